@@ -20,16 +20,16 @@ nationality
   say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country
   怎么说国籍; 我来自
 start
-  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise
-  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn
+  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant
+  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners
   怎么开始学中文; 零基础怎么学汉语
 tones
   explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton
   explain the tones; how many tones are there; how do the four tones work; which tone is it; do tones matter; what are the little marks over the letters; does it matter if I get the tone wrong; will people understand me without tones
   什么是声调; 中文有几个声调
 pinyin
-  c’est quoi le pinyin; à quoi sert le pinyin; le pinyin est-il obligatoire avant les caractères; peut-on sauter le pinyin; que veulent dire les traits au-dessus des lettres
-  what is pinyin; what’s pinyin for; do I have to learn pinyin first; can I skip pinyin
+  c’est quoi le pinyin; à quoi sert le pinyin; le pinyin est-il obligatoire avant les caractères; peut-on sauter le pinyin; que veulent dire les traits au-dessus des lettres; le pinyin, en a-t-on vraiment besoin
+  what is pinyin; what’s pinyin for; do I have to learn pinyin first; can I skip pinyin; do I really need pinyin; what is pinyin and is it needed
   什么是拼音; 拼音有什么用
 characters
   comment fonctionnent les caractères chinois; comment sont formés les caractères; combien y a-t-il de caractères; pourquoi pas des lettres; sont-ils des dessins
@@ -52,16 +52,16 @@ languageChanged
   has Chinese changed since the eighties; my Chinese textbook is old; I learnt with cassettes; is a second-hand Chinese book still any use; my course book is twenty years old
   旧课本还能用吗
 hsk
-  c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile
-  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3
+  c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile; le HSK, ça sert à quoi; quel diplôme de chinois passer
+  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take
   什么是HSK; 汉语水平考试有几级
 measures
-  c’est quoi un spécificatif; pourquoi on met 个 partout; quel classificateur pour un chat; le mot de mesure pour les animaux; zhi ou ge; comment choisir le bon classificateur; compter des livres et des personnes
-  what is a measure word; why is 个 everywhere; which measure word for a cat; classifier for chickens and cows; do I need to learn all measure words; zhi or ge; how do I choose the right measure word; count books and people; 个 or another one
+  c’est quoi un spécificatif; pourquoi on met 个 partout; quel classificateur pour un chat; le mot de mesure pour les animaux; zhi ou ge; comment choisir le bon classificateur; compter des livres et des personnes; pourquoi dit-on 一本书 et pas 一个书; quel mot pour compter les livres; ben ou ge pour un livre
+  what is a measure word; why is 个 everywhere; which measure word for a cat; classifier for chickens and cows; do I need to learn all measure words; zhi or ge; how do I choose the right measure word; count books and people; 个 or another one; why is it 一本书 and not 一个书; which word do I use for counting books; ben or ge for a book
   什么是量词; 猫用什么量词
 grammar
-  comment marche la grammaire chinoise; quel est l’ordre des mots; construire une phrase; la conjugaison en chinois; la place du verbe; y a-t-il des temps et des conjugaisons
-  how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar
+  comment marche la grammaire chinoise; quel est l’ordre des mots; construire une phrase; la conjugaison en chinois; la place du verbe; y a-t-il des temps et des conjugaisons; les verbes sont-ils conjugués en chinois; le chinois a-t-il des verbes conjugués
+  how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar; in what order do words go; does Chinese conjugate verbs
   中文语法难吗; 中文的语序
 numbers
   compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent
@@ -88,12 +88,12 @@ taiwan
   do people in Taiwan understand mainland Mandarin; is Taiwanese Mandarin the same; learn Mandarin to live in Taipei; difference between Chinese in Taiwan and in China
   台湾人听得懂普通话吗
 howLong
-  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage
-  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip
+  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; est-ce long d’apprendre le mandarin; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille
+  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level
   学中文要多长时间; 多久能说中文
 hard
-  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand
-  is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy
+  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais
+  is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy; is it harder than Arabic or Japanese; is Chinese harder than other languages
   中文难不难; 中文难学吗
 tooLate
   suis-je trop vieux pour apprendre le chinois; j’ai 68 ans est-ce trop tard; apprendre une langue à la retraite; ma mémoire va-t-elle suivre; je n’ai jamais appris de langue; est-ce que ma mémoire va suivre pour le chinois; à mon âge peut-on encore apprendre; j’ai 70 ans et envie d’apprendre; ma mémoire flanche un peu, est-ce raisonnable de commencer à mon âge
@@ -140,8 +140,8 @@ readTraditional
   read traditional characters if I learn simplified; my cousins write traditional characters, can I read their texts; could I read a book from Hong Kong; understand messages in traditional characters
   学了简体字能看懂繁体字吗
 speakOnly
-  apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter
-  learn to speak without writing; I only want to speak, not write characters; can I learn without characters
+  apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter; faut-il apprendre les caractères en même temps que l’oral; les caractères peuvent-ils attendre
+  learn to speak without writing; I only want to speak, not write characters; can I learn without characters; do I need to learn characters at the same time as speaking; can characters wait; characters later, speaking first
   只学说话不学汉字可以吗
 learnCharacters
   comment apprendre les caractères; une astuce pour retenir les caractères; mémoriser les idéogrammes; recopier les caractères; les caractères se ressemblent tous; je n’arrive pas à écrire les caractères; par quels caractères commencer; retenir 十 et 土; apprendre à lire; les caractères me font peur
@@ -152,8 +152,8 @@ commonCharacters
   the hundred most common characters; which characters come up most; which characters first
   最常用的汉字
 strokes
-  dans quel ordre tracer les traits; ordre des traits d’un caractère; par quel trait on commence; dans quel ordre écrire ce caractère; combien de traits dans un caractère
-  which stroke comes first; stroke order of a character; logic of stroke order; in what order do I write the strokes; what’s the stroke order of this character; how many strokes does a character have
+  dans quel ordre tracer les traits; ordre des traits d’un caractère; par quel trait on commence; dans quel ordre écrire ce caractère; combien de traits dans un caractère; où m’entraîner à écrire les caractères ici; tracer les caractères sur l’écran
+  which stroke comes first; stroke order of a character; logic of stroke order; in what order do I write the strokes; what’s the stroke order of this character; how many strokes does a character have; where can I practise writing characters here; how do I practise writing characters in the app; draw characters on the screen
   汉字笔顺; 先写哪一笔
 alphabet
   y a-t-il un alphabet chinois; combien de lettres en chinois
@@ -244,8 +244,8 @@ classroom
   an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year; explain Chinese New Year to small children
   给学生做什么中国文化活动
 introduce
-  comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier
-  how to introduce myself in Chinese; a sentence to introduce myself; say my name is and I’m from Ghana; say hello, I’m your new colleague; could you give me a simple sentence to introduce myself; introduce myself to new colleagues; say my age and my job; tell people where I come from
+  comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier; comment me présenter au chef; je m’appelle et je suis infirmière, comment je me présente; se présenter en chinois quand on est infirmier
+  how to introduce myself in Chinese; a sentence to introduce myself; say my name is and I’m from Ghana; say hello, I’m your new colleague; could you give me a simple sentence to introduce myself; introduce myself to new colleagues; say my age and my job; tell people where I come from; how do I introduce myself to my boss; I’m a nurse, how do I introduce myself in Chinese
   怎么自我介绍; 怎么介绍自己
 ageWords
   dire mon âge en chinois; demander l’âge de quelqu’un; j’ai trente ans en chinois
@@ -284,8 +284,8 @@ horseTiger
   why are there horses and tigers in mama huhu; the origin of 马马虎虎; what does mamahuhu mean
   马马虎虎的故事
 useful
-  à quoi sert d’apprendre le chinois; est-ce utile; pourquoi apprendre le mandarin; ça vaut le coup
-  why learn Chinese; is Chinese useful; is it worth learning Mandarin
+  à quoi sert d’apprendre le chinois; est-ce utile; pourquoi apprendre le mandarin; ça vaut le coup; pourquoi apprendre le chinois alors qu’il y a des traducteurs; à quoi bon, le téléphone traduit tout
+  why learn Chinese; is Chinese useful; is it worth learning Mandarin; why learn Chinese when there are translation apps; what’s the point if my phone translates
   为什么学中文; 学中文有用吗
 goodForBrain
   apprendre le chinois est-il bon pour le cerveau; le chinois contre la perte de mémoire; bienfaits du chinois pour la mémoire
@@ -296,8 +296,8 @@ japanese
   Chinese or Japanese; difference between Chinese and Japanese; is Chinese harder than Japanese
   中文和日语有什么不同
 ownWay
-  apprendre le chinois tout seul; ai-je besoin d’un professeur; apprendre sans prof
-  learn Chinese on my own; do I need a teacher; teach myself Chinese
+  apprendre le chinois tout seul; ai-je besoin d’un professeur; apprendre sans prof; apprendre seulement avec KorvaNest ou faut-il aussi un professeur
+  learn Chinese on my own; do I need a teacher; teach myself Chinese; can I learn with just this app or do I need a teacher too
   可以自学中文吗; 要不要老师
 noTeacherNear
   pas de professeur de chinois près de chez moi; apprendre à la campagne; aucun cours dans ma ville; j’habite loin de tout
@@ -324,12 +324,12 @@ offlineDictionary
   a Chinese dictionary that works without internet; free offline dictionary; which dictionary should I install on my phone; translate without a connection
   离线词典; 不用网的词典
 register
-  comment s’inscrire au HSK; où passer le HSK; dates du HSK; combien coûte l’examen HSK; je veux passer le HSK, où m’adresser; centre d’examen près de chez moi; prix de l’inscription; y a-t-il un centre HSK dans mon pays; à quelle fréquence a lieu le HSK
-  how do I register for HSK; where can I take the HSK; HSK dates; how much is the HSK exam; I want to sit the HSK, where do I go; test centre near me; fee for the exam; is there a HSK test centre in my country; how often is the HSK held
+  comment s’inscrire au HSK; où passer le HSK; dates du HSK; combien coûte l’examen HSK; je veux passer le HSK, où m’adresser; centre d’examen près de chez moi; prix de l’inscription; y a-t-il un centre HSK dans mon pays; à quelle fréquence a lieu le HSK; combien coûte le HSK et où le passer
+  how do I register for HSK; where can I take the HSK; HSK dates; how much is the HSK exam; I want to sit the HSK, where do I go; test centre near me; fee for the exam; is there a HSK test centre in my country; how often is the HSK held; how much does the HSK cost and where do I sit it
   怎么报名HSK; HSK在哪儿考
 prepare
-  comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen; voir la correction de l’examen blanc; combien d’heures par semaine pour le HSK 2; l’examen blanc est-il chronométré
-  how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers; see the answers of the mock exam; how many hours a week for HSK 2; is the mock exam timed; where do I start the mock exam
+  comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen; voir la correction de l’examen blanc; combien d’heures par semaine pour le HSK 2; l’examen blanc est-il chronométré; je passe le HSK 3 dans deux mois, comment m’organiser; un plan de révision pour le HSK; préparez-vous au HSK 4; il me reste deux mois avant l’examen
+  how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers; see the answers of the mock exam; how many hours a week for HSK 2; is the mock exam timed; where do I start the mock exam; I sit HSK 3 in two months, how do I organise myself; a revision plan for HSK; do you prepare for HSK 4; two months left before the exam
   怎么准备HSK; 模拟考试
 pass
   combien de points pour réussir le HSK; j’ai eu 172 au HSK 3, est-ce réussi; note minimale; mon certificat HSK est-il encore valable; HSK réussi avec combien; faut-il réussir chaque partie
@@ -388,8 +388,8 @@ hskk
   speaking exam for HSK; what is HSKK; oral Chinese test
   HSKK是什么; 口语考试
 retake
-  j’ai raté le HSK, puis-je le repasser; quand aurai-je les résultats du HSK
-  I failed HSK, can I take it again; when do I get my HSK results
+  j’ai raté le HSK, puis-je le repasser; quand aurai-je les résultats du HSK; j’ai raté mon HSK de quelques points, que faire maintenant; échec au HSK
+  I failed HSK, can I take it again; when do I get my HSK results; I failed my HSK by a few points, what now; missed the pass mark
   HSK没通过可以再考吗; 什么时候出成绩
 pinyinNumbers
   que veulent dire les chiffres après le pinyin; ni3 hao3
@@ -1748,8 +1748,8 @@ teaCoffee
   is there caffeine in tea; replace coffee with tea; tea without caffeine; which tea to drink in the evening to sleep well
   茶有咖啡因吗
 chineseName
-  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; un prénom chinois qui ressemble au mien; prénom chinois pour moi; je voudrais un prénom chinois, que donnerait le mien
-  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name
+  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; un prénom chinois qui ressemble au mien; prénom chinois pour moi; je voudrais un prénom chinois, que donnerait le mien; mon prénom est Kevin, ça donne quoi en chinois
+  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name; what would my Chinese name be
   怎么起中文名; 我的名字中文怎么写
 babyName
   mes beaux-parents chinois veulent choisir le prénom du bébé; qui choisit le nom d’un enfant chinois
@@ -2061,7 +2061,7 @@ jingzhouFigures
   荆州有多少人
 price
   c’est gratuit ou payant; combien coûte l’application; faut-il payer pour parler à un professeur; est-ce que ça va devenir payant; y a-t-il un abonnement; l’essai est-il gratuit; faut-il une carte bancaire; version payante
-  is it free; how much does the app cost; will it ask for my card; do I pay for a teacher; will you start charging me; is there a subscription; free trial; do I have to pay anything; do you charge; paid version; costs after the trial
+  is it free; how much does the app cost; will it ask for my card; do I pay for a teacher; will you start charging me; is there a subscription; free trial; do I have to pay anything; do you charge; paid version; costs after the trial; is this app free or will I have to pay later
   免费吗; 要付钱吗
 whyFree
   pourquoi est-ce gratuit, où est le piège; qui paie pour cette application; comment gagnez-vous de l’argent; mes données de paiement sont-elles sûres
@@ -2096,7 +2096,7 @@ placement
   which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner; I already know about 300 words, how do I skip the beginner stuff; skip the beginner lessons; the first lessons are too easy for me; I already have HSK 2, can I skip the first levels; where is the level test; take the placement test; how many questions in the level test
   我应该从几级开始; 水平测试; 前面的课太容易了
 mistakes
-  où voir mes erreurs; retrouver les mots que j’ai ratés; où sont mes fautes; où est-ce que je retrouve les mots que j’ai ratés hier; je trouve pas où sont les mots que j’ai ratés; revoir ce que j’ai raté; la liste de mes fautes; réviser mes erreurs; pourquoi ces mots reviennent; revoir les mots d’hier; revoir seulement les mots que j’ai ratés; revoir mes fautes de la semaine dernière
+  où voir mes erreurs; retrouver les mots que j’ai ratés; où sont mes fautes; où est-ce que je retrouve les mots que j’ai ratés hier; je trouve pas où sont les mots que j’ai ratés; revoir ce que j’ai raté; la liste de mes fautes; réviser mes erreurs; pourquoi ces mots reviennent; revoir les mots d’hier; revoir seulement les mots que j’ai ratés; revoir mes fautes de la semaine dernière; où je vois les erreurs que j’ai faites dans les exercices
   where can I see my mistakes; find the words I got wrong; see my errors again; where can I see the mistakes I made in my last exercises; go over what I got wrong; list of my mistakes; review my errors; where are the words I missed yesterday; practise my weak words; go over yesterday’s words; go over only the words I got wrong; look at last week’s mistakes
   我的错题在哪儿
 lessonsWhere
@@ -2112,12 +2112,12 @@ onlyMandarin
   can I learn Cantonese here; Cantonese lessons in the app; do you teach Shanghainese too
   这里能学粤语吗
 whatItDoes
-  que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application
-  what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app
+  que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application; c’est quoi KorvaNest exactement; KorvaNest, qu’est-ce que c’est
+  what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app; what is KorvaNest exactly; what is this app about; what does KorvaNest do
   这个应用能做什么
 firstSteps
-  je viens de m’inscrire, que faire d’abord; trop de boutons, par où commencer dans l’application; premier pas dans l’appli; je découvre l’application
-  I just signed up, what do I do first; so many buttons, where do I begin in the app; first steps in the app; new here, where do I click
+  je viens de m’inscrire, que faire d’abord; trop de boutons, par où commencer dans l’application; premier pas dans l’appli; je découvre l’application; je suis nouveau ici, je commence où; je débarque sur l’appli, je clique où
+  I just signed up, what do I do first; so many buttons, where do I begin in the app; first steps in the app; new here, where do I click; where do I start, I’m new here; I’m new to this app, what now; how should I use KorvaNest day to day
   刚注册，先做什么
 notTechnical
   je suis nul en informatique, est-ce compliqué; est-ce facile pour une personne âgée; je ne suis pas doué avec les ordinateurs
@@ -2152,8 +2152,8 @@ realOrNot
   are there real teachers or only exercises; real teachers or a machine; are the lessons given by humans; can I talk to a real teacher
   有没有真人老师
 aiTeacher
-  est-ce une vraie personne ou l’ordinateur; c’est quoi le professeur IA; le professeur IA est-il gratuit; parler avec l’IA; différence entre Korva AI et les professeurs
-  is the teacher a real person or a computer; what is the AI teacher; is the AI teacher free; who am I talking to; is there a limit for the AI; difference between Korva AI and the teachers
+  est-ce une vraie personne ou l’ordinateur; c’est quoi le professeur IA; le professeur IA est-il gratuit; parler avec l’IA; différence entre Korva AI et les professeurs; le professeur IA corrige-t-il la prononciation; puis-je parler au professeur IA à voix haute
+  is the teacher a real person or a computer; what is the AI teacher; is the AI teacher free; who am I talking to; is there a limit for the AI; difference between Korva AI and the teachers; does the AI teacher correct my pronunciation; can I talk to the AI teacher out loud or only type
   AI老师是真人吗
 practiseHere
   je veux parler chinois avec toi; donne-moi un exercice; interroge-moi; jouons un dialogue au restaurant; le mot du jour
@@ -2172,8 +2172,8 @@ sendPhoto
   can I send you a photo of a menu; read a picture for me; translate a photo; attach a screenshot
   可以发照片吗
 createAccount
-  créer un compte; faut-il un compte; comment m’inscrire sur l’application; s’inscrire; où me connecter
-  create an account; do I need an account; how do I sign up for the app; sign up; where do I log in; do I have to register
+  créer un compte; faut-il un compte; comment m’inscrire sur l’application; s’inscrire; où me connecter; est-ce obligatoire d’avoir un compte; faut-il s’inscrire pour utiliser l’application; comment je m’inscris ici
+  create an account; do I need an account; how do I sign up for the app; sign up; where do I log in; do I have to register; do I have to make an account to use it; can I use it without an account
   怎么注册账户; 要账户吗
 emailTaken
   mon e-mail est déjà utilisé; impossible de créer un compte, adresse déjà prise
@@ -2248,8 +2248,8 @@ trouble
   the page doesn’t load; the app is stuck; a bug; the app crashes; the lesson won’t open; blank screen; it keeps loading; the page is all white on my phone; nothing happens when I tap; the exercise doesn’t load; the button doesn’t work; how do I report a problem
   页面打不开; 出错了
 slowApp
-  l’appli est lente; l’application vide ma batterie; ça rame sur mon vieux téléphone
-  the app is slow; your app drains my battery; it lags on my old phone
+  l’appli est lente; l’application vide ma batterie; ça rame sur mon vieux téléphone; l’application est lente et ça tourne en rond; le chargement dure trop longtemps
+  the app is slow; your app drains my battery; it lags on my old phone; the app is slow and keeps spinning; loading takes ages
   应用很慢; 很费电
 privacy
   que faites-vous de mes données; mes informations sont-elles privées; les informations de ma fille sont-elles en sécurité; vendez-vous mes données; mes données sont-elles revendues
@@ -2416,8 +2416,8 @@ askWithoutMa
   ask a question without ma; a question without 吗; different ways to ask a question; the verb-not-verb question; qu bu qu
   不用吗怎么提问
 wantPolite
-  wo yao ou wo xiang pour demander un café; demander poliment quelque chose; 要 ou 想
-  wo yao or wo xiang to ask for a coffee; ask for something without being rude; 要 or 想
+  wo yao ou wo xiang pour demander un café; demander poliment quelque chose; 要 ou 想; différence entre 想 et 要
+  wo yao or wo xiang to ask for a coffee; ask for something without being rude; 要 or 想; difference between 想 and 要
   要和想有什么不同
 toneChanges
   le 3e ton devant un autre 3e ton; bu 2e ou 4e ton; changement de ton; nǐ hǎo se prononce ní hǎo; mon prof dit ní hǎo alors que le livre écrit nǐ hǎo; la prononciation ne suit pas le pinyin du manuel; deux troisièmes tons de suite
@@ -2452,8 +2452,8 @@ possessive
   why wo mama and not wo de mama; say my and your
   为什么说我妈妈
 bigNumbers
-  dire 35000 en chinois; les grands nombres; je bloque sur les grands nombres, 35000 ça se dit comment; dire un million en chinois; je me perds avec wan; compter en wan
-  how do I say 35000; big numbers in Chinese; hundred thousand and million; say a million in Chinese; I get lost with wan; train big numbers
+  dire 35000 en chinois; les grands nombres; je bloque sur les grands nombres, 35000 ça se dit comment; dire un million en chinois; je me perds avec wan; compter en wan; lire des nombres comme 350 ou 12000; dire les centaines et les milliers
+  how do I say 35000; big numbers in Chinese; hundred thousand and million; say a million in Chinese; I get lost with wan; train big numbers; read numbers like 350 or 12000; say hundreds and thousands
   大数字怎么说; 三万五
 decimals
   dire 3,5 en chinois; dire un pourcentage; la moitié et le quart; les fractions
@@ -2475,6 +2475,10 @@ moneyWords
   différence entre kuai, yuan et renminbi; kuai ou yuan; compter l’argent en chinois; c’est quoi un mao ou un jiao; RMB ou CNY
   difference between kuai, yuan and renminbi; kuai or yuan; count money in Chinese; what is a mao or a jiao; RMB or CNY
   块和元有什么不同; 人民币和元
+priceHeard
+  demander le prix et comprendre la réponse; combien ça coûte en chinois; comprendre les prix au marché; le vendeur dit un prix et je ne comprends pas
+  ask for the price and understand the answer; how much is it in Chinese; understand prices at the market; the seller says a price and I don’t get it
+  怎么问价钱; 听不懂价格
 buySell
   je confonds 买 et 卖; mǎi acheter et mài vendre, une astuce
   I mix up 买 and 卖; buy and sell look the same
@@ -2491,6 +2495,10 @@ familyWords
   un mot différent pour grand frère et petit frère; cousins et oncles en chinois; les mots de la famille
   different words for older and younger brother; cousins in Chinese; words for family members
   哥哥弟弟; 家人怎么叫
+grandparentWords
+  comment dire grand-père et grand-mère en chinois; comment mon petit-fils chinois doit-il m’appeler; papi et mamie en chinois
+  how do you say grandfather and grandmother in Chinese; what should my Chinese grandchild call me; grandpa and grandma in Chinese
+  爷爷奶奶怎么叫; 外公外婆和爷爷奶奶
 youTwo
   你 ou 您 avec mon prof; tutoyer et vouvoyer; nin ou ni pour mon chef; dire nin à quelqu’un de mon âge, est-ce bizarre; vouvoyer en chinois; tutoyer ou vouvoyer
   你 or 您 with my teacher; polite form of you; nin or ni for my boss; is it odd to say nin to someone my age; the polite you
@@ -2528,8 +2536,8 @@ linesByHeart
   say a line in Mandarin for a film; learn two sentences by heart without an accent; a text to recite in Chinese; memorise a speech
   背两句中文台词
 soundSh
-  ma prononciation de shi fait rire; comment placer la langue pour zh, ch et sh; je n’arrive pas à dire shi; il n’y a pas de zh dans ma langue; on se moque quand je dis shi; prononcer zhi chi shi
-  my shi makes people laugh; where does the tongue go for zh, ch and sh; I can’t say shi; there’s no zh in my language; which of our ch sounds is closest to zh or ch; pronounce zhi chi shi; people giggle when I say shi
+  ma prononciation de shi fait rire; comment placer la langue pour zh, ch et sh; je n’arrive pas à dire shi; il n’y a pas de zh dans ma langue; on se moque quand je dis shi; prononcer zhi chi shi; mon shi ne ressemble pas à celui de la vidéo
+  my shi makes people laugh; where does the tongue go for zh, ch and sh; I can’t say shi; there’s no zh in my language; which of our ch sounds is closest to zh or ch; pronounce zhi chi shi; people giggle when I say shi; my shi never sounds like the recording
   zh、ch、sh怎么发音; shi怎么读
 soundR
   comment prononcer le r chinois; dire ren et re; le r de renmin; je dis mal ri et rou
@@ -2632,8 +2640,8 @@ laughedAt
   will people laugh at me; do Chinese people like it when foreigners speak Chinese; I’m ashamed of my accent; do they make fun of foreigners
   说中文会不会被笑
 onlyTeacherUnderstands
-  je comprends mon professeur mais personne d’autre; seul mon prof me comprend; je comprends une seule personne
-  I understand my teacher but nobody else; only my teacher understands me; why can I follow one person and not the others
+  je comprends mon professeur mais personne d’autre; seul mon prof me comprend; je comprends une seule personne; je comprends ma prof mais pas les gens dans la rue
+  I understand my teacher but nobody else; only my teacher understands me; why can I follow one person and not the others; I understand my teacher but not people in the street
   只听得懂老师说的
 classGames
   idée de jeu pour apprendre les caractères en classe; mes élèves en ont assez de recopier
@@ -4880,8 +4888,8 @@ uninstalling
   uninstall the app; remove the app from my phone; if I delete the app, does my account stay open; does removing the app close my account
   怎么卸载应用
 makers
-  qui a créé KorvaNest; qui êtes-vous derrière cette application; êtes-vous en Chine ou en France; KorvaNest est-elle une entreprise chinoise
-  who made KorvaNest; who is behind this app; are you in China or in Europe; is KorvaNest a Chinese company
+  qui a créé KorvaNest; qui êtes-vous derrière cette application; êtes-vous en Chine ou en France; KorvaNest est-elle une entreprise chinoise; qui a écrit les leçons
+  who made KorvaNest; who is behind this app; are you in China or in Europe; is KorvaNest a Chinese company; who wrote the lessons; are the lessons made by Chinese people
   谁做的这个应用
 wishWords
   écrire patience en chinois; espoir, liberté ou famille en caractères chinois; un tatouage qui veut dire patience; le mot sérénité en chinois pour un tatouage; me faire tatouer le mot liberté en chinois

@@ -58,14 +58,14 @@ export const app: Topics = {
   },
   aiTeacher: {
     page: 'aiTeacher',
-    fr: 'Le professeur IA est un programme, pas une personne : on lui écrit ou on lui parle, il répond en chinois simple, corrige les phrases et propose des exercices. Sans compte, le nombre de messages par jour est limité. Korva AI, c’est moi : je réponds ici à vos questions, dans votre langue. Pour une vraie personne, réservez sous « Professeurs ».',
-    en: 'The AI teacher is a program, not a person: write or speak, and it answers in simple Chinese, corrects sentences and suggests exercises. Without an account there’s a daily limit. Korva AI is me: I answer your questions here, in your language. For a real person, book under “Teachers”.',
-    zh: 'AI老师是程序，不是真人：可以打字，也可以说话，它用简单的中文回答，改句子，出练习。没有账户，每天能说的句数有限。Korva AI 就是我：我在这里用你的语言回答问题。想跟真人上课，请在「老师」里约。',
+    fr: 'Le professeur IA est un programme, pas une personne : écrivez ou parlez à voix haute, il répond en chinois simple, corrige vos phrases et propose des exercices. Il montre aussi ce qu’il a entendu : si c’est bien votre phrase, votre prononciation passe. Pour faire corriger vos tons avec précision, réservez un vrai professeur sous « Professeurs ». Sans compte, il y a une limite par jour. Moi, Korva AI, je réponds ici à vos questions, dans votre langue.',
+    en: 'The AI teacher is a program, not a person: write or speak out loud, and it answers in simple Chinese, corrects your sentences and suggests exercises. It also shows what it heard: if that’s your sentence, your pronunciation works. To have your tones corrected exactly, book a real person under “Teachers”. Without an account there’s a daily limit. I, Korva AI, answer your questions here, in your language.',
+    zh: 'AI老师是程序，不是真人：你可以写，也可以说，它用简单的中文回答，改你的句子，还会给你练习。它会写出听到的话：写对了，你的发音就没问题。想仔细练声调，请在「老师」里约真人老师。没有账号，每天有次数限制。我是 Korva AI，在这里用你的语言回答问题。',
   },
   createAccount: {
     page: 'profile',
-    fr: 'On peut tout apprendre sans compte ; les progrès restent alors sur cet appareil. Avec un compte, ils vous suivent partout. Ouvrez « Mon compte » pour vous connecter ou en créer un : il faut une adresse e-mail, et le code qu’elle reçoit.',
-    en: 'You can learn everything without an account; your progress then stays on this device. With an account it follows you everywhere. Open “My account” to sign in or create one: it takes an e-mail address, and the code sent to it.',
+    fr: 'Ouvrez « Mon compte », donnez votre adresse e-mail, puis le code qu’elle reçoit : c’est gratuit. Le compte n’est pas obligatoire, tout s’apprend aussi sans lui ; mais alors les progrès restent sur cet appareil, tandis qu’avec un compte ils vous suivent partout.',
+    en: 'Open “My account”, give your e-mail address, then the code it receives: it’s free. You don’t need an account, as you can learn everything without one; but then your progress stays on this device, while with an account it follows you everywhere.',
     zh: '没有账户也能学，进度就留在这台设备上。有账户，在哪儿都能接着学。打开「个人中心」登录或者注册，要一个邮箱和发到邮箱的验证码。',
   },
   password: {

@@ -28,8 +28,8 @@ export const learning: Topics = {
   },
   dyslexia: {
     page: 'lessons',
-    fr: 'Personne ne peut le dire d’avance : le chinois demande de reconnaître des formes plutôt que d’épeler, et cela réussit à certains enfants dyslexiques, pas à tous. Commencez à l’oral, par des chansons et des jeux, avec peu de caractères, grands, et sans chronomètre. Parlez-en à l’orthophoniste.',
-    en: 'Nobody can tell beforehand: Chinese asks you to recognise shapes rather than to spell, which suits some dyslexic children, but not all. Begin with speech, songs and games, with few, large characters and no clock. Talk to her specialist about it, too.',
+    fr: 'Cela dépend des personnes : le chinois demande de reconnaître des formes plutôt que d’épeler, et cela réussit à certains dyslexiques, enfants ou adultes, pas à tous. Commencez à l’oral, par des chansons, des dialogues et des jeux, avec peu de caractères, grands, et sans chronomètre. Essayez un mois avant de juger. Pour un enfant, parlez-en aussi à l’orthophoniste.',
+    en: 'It depends on the person: Chinese asks you to recognise shapes rather than to spell, which suits some dyslexic people, children or adults, but not all. Begin with speech, songs, dialogues and games, with few, large characters and no clock. Try it for a month before you judge. For a child, talk to the specialist about it, too.',
     zh: '很难提前知道：中文是认字形，不是拼写，有的孩子觉得更容易，有的不是。先从说话、唱歌和游戏开始，字少一点儿、大一点儿，不要计时，也问问专业老师。',
   },
   typeOrWrite: {

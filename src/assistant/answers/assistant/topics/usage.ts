@@ -4,8 +4,8 @@ import type { Topics } from '.';
 export const usage: Topics = {
   buMei: {
     page: 'grammar',
-    fr: '没 nie ce qui n’a pas eu lieu, et le verbe 有 : 我昨天没去 (je n’y suis pas allé hier), 我没有车 (je n’ai pas de voiture). 不 nie le présent, l’habitude et la volonté : 我不去 (je n’y vais pas), 我不喝酒 (je ne bois pas d’alcool).',
-    en: '没 denies what didn’t happen, and the verb 有: 我昨天没去 (I didn’t go yesterday), 我没有车 (I have no car). 不 denies the present, habits and wishes: 我不去 (I’m not going), 我不喝酒 (I don’t drink alcohol).',
+    fr: '没 (méi) nie ce qui s’est passé, et le verbe 有 : 我昨天没去 (je n’y suis pas allé hier), 我没有车 (je n’ai pas de voiture). 不 (bù) nie le présent, le futur, les habitudes et les envies : 我不去 (je n’y vais pas), 我不喝酒 (je ne bois pas d’alcool). « Je n’ai pas mangé » est donc 我没吃, « je ne mange pas » 我不吃.',
+    en: '没 (méi) is for the past, “didn’t” and “haven’t”, and for the verb 有: 我昨天没去 (I didn’t go yesterday), 我没有车 (I have no car). 不 (bù) is for the present, the future, habits and wishes: 我不去 (I’m not going), 我不喝酒 (I don’t drink alcohol). So “I haven’t eaten” is 我没吃, “I don’t eat it” 我不吃.',
     zh: '「没」说过去没做的事，也用在「有」前面：我昨天没去，我没有车。「不」说现在、习惯和愿望：我不去，我不喝酒。',
   },
   le: {
@@ -52,9 +52,9 @@ export const usage: Topics = {
   },
   wantPolite: {
     page: 'lessons',
-    fr: 'Les deux se disent. 我要一杯咖啡 (wǒ yào yì bēi kāfēi) est normal au comptoir ; 我想要一杯咖啡 (wǒ xiǎng yào…) est plus doux. Ajoutez 请 (qǐng) au début ou 谢谢 (xièxie) à la fin, et personne ne vous trouvera impoli.',
-    en: 'You can say both. 我要一杯咖啡 (wǒ yào yì bēi kāfēi) is normal at a counter; 我想要一杯咖啡 (wǒ xiǎng yào…) is softer. Add 请 (qǐng) at the beginning or 谢谢 (xièxie) at the end, and nobody will find you rude.',
-    zh: '两个都可以。在柜台说「我要一杯咖啡」很正常，「我想要一杯咖啡」更客气。加上「请」或者「谢谢」就好。',
+    fr: '要 (yào) est décidé : « je veux, je prends, je vais » : 我要一杯咖啡 (un café), 我明天要去北京 (je vais à Pékin demain). 想 (xiǎng) est une envie : 我想学中文 (j’aimerais apprendre le chinois) ; devant une personne, il veut dire « manquer » : 我想你 (tu me manques). Au comptoir, 我要… est normal, 我想要… plus doux ; avec 谢谢 à la fin, personne ne vous trouvera impoli.',
+    en: '要 (yào) is decided, “I want, I’ll have, I’m going to”: 我要一杯咖啡 (a coffee), 我明天要去北京 (I’m going to Beijing tomorrow). 想 (xiǎng) is a wish: 我想学中文 (I’d like to learn Chinese); before a person it means “to miss”: 我想你 (I miss you). At a counter 我要… is normal, 我想要… softer; with 谢谢 at the end nobody will find you rude.',
+    zh: '「要」是决定了：我要一杯咖啡，我明天要去北京。「想」是希望：我想学中文；后面是人，就是想念：我想你。买东西说「我要……」很正常，「我想要……」更客气。',
   },
   toneChanges: {
     page: 'lessons',
@@ -106,8 +106,8 @@ export const usage: Topics = {
   },
   bigNumbers: {
     page: 'reference',
-    fr: 'On compte par dizaines de mille, 万 (wàn). 35 000 se dit 三万五千 (sānwàn wǔqiān), trois « wan » cinq mille ; 100 000, 十万 ; un million, 一百万. Après cent millions vient 亿 (yì).',
-    en: 'People count in ten thousands, 万 (wàn). 35,000 is 三万五千 (sānwàn wǔqiān), three wan five thousand; 100,000 is 十万; a million is 一百万. For a hundred million there’s 亿 (yì).',
+    fr: 'Jusqu’à mille, on lit chiffre et unité : 350 est 三百五十 (sānbǎi wǔshí), 105 一百零五 (yìbǎi líng wǔ). Au-delà, on compte par dix mille, 万 (wàn) : 12 000 est 一万二千 (yíwàn èrqiān), 35 000 三万五千 ; 100 000, 十万 ; un million, 一百万. Pour cent millions, il y a 亿 (yì). L’astuce : séparez les chiffres par quatre, 3·5000.',
+    en: 'Up to a thousand you read digit and unit: 350 is 三百五十 (sānbǎi wǔshí), 105 一百零五 (yìbǎi líng wǔ). Beyond that, people count in ten thousands, 万 (wàn): 12,000 is 一万二千 (yíwàn èrqiān), 35,000 三万五千; 100,000 is 十万; a million 一百万. For a hundred million there’s 亿 (yì). The trick: group the digits in fours, 3·5000.',
     zh: '中文用「万」：35000是三万五千，100000是十万，一百万是100个万。再大就用「亿」。',
   },
   clock: {
@@ -145,6 +145,12 @@ export const usage: Topics = {
     fr: 'L’âge compte : grand frère 哥哥 (gēge), petit frère 弟弟 (dìdi), grande sœur 姐姐 (jiějie), petite sœur 妹妹 (mèimei). Les parents du père sont 爷爷 et 奶奶, ceux de la mère 外公 et 外婆. Les cousins du côté du père, avec le même nom, sont 堂 (táng), les autres 表 (biǎo) : 表哥, un cousin plus âgé.',
     en: 'Age counts: elder brother 哥哥 (gēge), younger brother 弟弟 (dìdi), elder sister 姐姐 (jiějie), younger sister 妹妹 (mèimei). The father’s parents are 爷爷 and 奶奶, the mother’s 外公 and 外婆. Cousins on the father’s side with the same surname are 堂 (táng), all others 表 (biǎo): 表哥 is an elder cousin.',
     zh: '要看年龄：哥哥、弟弟、姐姐、妹妹。爸爸的父母是爷爷奶奶，妈妈的父母是外公外婆。爸爸兄弟的孩子是堂哥、堂妹，别的是表哥、表妹。',
+  },
+  grandparentWords: {
+    page: 'lessons',
+    fr: 'Cela dépend du côté de la famille :\n· parents du père : 爷爷 (yéye, grand-père), 奶奶 (nǎinai, grand-mère)\n· parents de la mère : 外公 (wàigōng) et 外婆 (wàipó) ; dans le Nord, 姥爷 (lǎoye) et 姥姥 (lǎolao)\nUn enfant les dit aussi pour appeler. Les grands-parents d’une autre langue gardent souvent leur propre petit nom, papi ou mamie : demandez aux parents ce qu’ils aimeraient.',
+    en: 'It depends on the side of the family:\n· the father’s parents: 爷爷 (yéye, grandfather), 奶奶 (nǎinai, grandmother)\n· the mother’s parents: 外公 (wàigōng) and 外婆 (wàipó); in the north 姥爷 (lǎoye) and 姥姥 (lǎolao)\nA child also calls them so. Grandparents who speak another language often keep their own name, grandpa or nana: ask the parents what they’d like.',
+    zh: '爸爸的父母是爷爷和奶奶；妈妈的父母是外公和外婆，北方叫姥爷和姥姥。外国的爷爷奶奶也可以用自己语言里的叫法。',
   },
   youTwo: {
     page: 'lessons',

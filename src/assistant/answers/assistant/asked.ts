@@ -88,7 +88,7 @@ taiwan
   do people in Taiwan understand mainland Mandarin; is Taiwanese Mandarin the same; learn Mandarin to live in Taipei; difference between Chinese in Taiwan and in China
   台湾人听得懂普通话吗
 howLong
-  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; est-ce long d’apprendre le mandarin; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille
+  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille; apprendre le mandarin prend-il longtemps
   how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level
   学中文要多长时间; 多久能说中文
 hard
@@ -292,8 +292,8 @@ goodForBrain
   is learning Chinese good for the brain; does Chinese keep the mind young; benefits of Chinese for memory
   学中文对大脑好吗
 japanese
-  chinois ou japonais; différence entre chinois et japonais; quelle langue est plus facile
-  Chinese or Japanese; difference between Chinese and Japanese; is Chinese harder than Japanese
+  chinois ou japonais; différence entre chinois et japonais; quelle langue est plus facile; les mots qui se ressemblent entre le japonais et le chinois
+  Chinese or Japanese; difference between Chinese and Japanese; is Chinese harder than Japanese; do Japanese and Chinese share words
   中文和日语有什么不同
 ownWay
   apprendre le chinois tout seul; ai-je besoin d’un professeur; apprendre sans prof; apprendre seulement avec KorvaNest ou faut-il aussi un professeur
@@ -2496,8 +2496,8 @@ familyWords
   different words for older and younger brother; cousins in Chinese; words for family members
   哥哥弟弟; 家人怎么叫
 grandparentWords
-  comment dire grand-père et grand-mère en chinois; comment mon petit-fils chinois doit-il m’appeler; papi et mamie en chinois
-  how do you say grandfather and grandmother in Chinese; what should my Chinese grandchild call me; grandpa and grandma in Chinese
+  comment dire grand-père et grand-mère en chinois; comment mon petit-fils chinois doit-il m’appeler
+  how do you say grandfather and grandmother in Chinese; what should my Chinese grandchild call me
   爷爷奶奶怎么叫; 外公外婆和爷爷奶奶
 youTwo
   你 ou 您 avec mon prof; tutoyer et vouvoyer; nin ou ni pour mon chef; dire nin à quelqu’un de mon âge, est-ce bizarre; vouvoyer en chinois; tutoyer ou vouvoyer

@@ -122,12 +122,18 @@ const isHome = (word: string) => {
   return country !== undefined && !ownRules.has(country.text);
 };
 
-/** The words of a question. Names and figures that no topic knows change no answer. */
+/** « tt », « ds », “plz” */
+const isShorthand = (word: string) =>
+  /^[b-df-hj-np-tv-xz]{2,4}$/.test(word) && !known().vocabulary.has(word) && !isWord(word);
+
+/** The words of a question. Names, figures and shorthand that no topic knows change no answer. */
 const wordsAsked = (text: string): string[] =>
   wordsIn(
     text.replace(names, (name) => (wordsIn(name).every((word) => known().vocabulary.has(word)) ? name : '')),
   )
-    .filter((word) => !isHome(word) && (!/^\d/.test(word) || known().vocabulary.has(word)))
+    .filter(
+      (word) => !isHome(word) && !isShorthand(word) && (!/^\d/.test(word) || known().vocabulary.has(word)),
+    )
     .map(mended);
 
 /** The best first. */

@@ -18,6 +18,7 @@ import { dated, signOf } from './calendar';
 import { checkMessage, explainPoint, explainSentence, explainText, explainWord, inBrief } from './explain';
 import { type Found, findTopics, sureness, titleOf } from './find-topics';
 import { nameIn } from './first-names';
+import { introductionOf } from './introduce';
 import { aboutLevels } from './levels';
 import { linkTo } from './pages';
 import { texts } from './texts';
@@ -46,7 +47,7 @@ const asksForCheck =
 const ownText =
   /\b(?:my|this|mon|ma|mes|ce|cette) (?:\w+ )?(?:message|sentence|phrase|texte?|homework|devoirs?|e-?mail|chinese|chinois)\b|检查|看看/;
 const asksForName =
-  /\b(?:name|prenom|nom|called|appelle)\b(?:\W+\w+){0,2}\W+(?:in|en) (?:chin|mandarin|caract|characters)|(?:s'ecrit|ecrire|write) \w+ (?:in|en) (?:chin|mandarin)|\bchinese (?:first )?name\b|\b(?:pre)?nom chinois\b/;
+  /\b(?:name|prenom|nom|called|appelle)\b(?:\W+\w+){0,6}\W+(?:in|en) (?:chin|mandarin|caract|characters)|(?:s'ecrit|ecrire|write) \w+ (?:in|en) (?:chin|mandarin)|\bchinese (?:first )?name\b|\b(?:pre)?nom chinois\b/;
 const hello =
   /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|ni ?hao|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
@@ -136,6 +137,12 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
       ? plainly(checkMessage(own, reader))
       : { text: said.sendMessage, memory: { waitsForMessage: true } };
   }
+  const introduction = told && found[0]?.id === 'introduce' && introductionOf(message);
+  if (introduction)
+    return {
+      ...told,
+      text: `${said.sayIt}\n${explainSentence(introduction, reader)}\n${linkTo('aiTeacher', reader)}`,
+    };
   const name = asksForName.test(question) && nameIn(message);
   if (name)
     return plainly(

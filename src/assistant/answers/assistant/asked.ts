@@ -20,8 +20,8 @@ nationality
   say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country
   怎么说国籍; 我来自
 start
-  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant
-  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners
+  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs
+  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers
   怎么开始学中文; 零基础怎么学汉语
 tones
   explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton
@@ -52,8 +52,8 @@ languageChanged
   has Chinese changed since the eighties; my Chinese textbook is old; I learnt with cassettes; is a second-hand Chinese book still any use; my course book is twenty years old
   旧课本还能用吗
 hsk
-  c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile; le HSK, ça sert à quoi; quel diplôme de chinois passer
-  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take
+  c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile; le HSK, ça sert à quoi; quel diplôme de chinois passer; passer directement le HSK 4 sans les niveaux d’avant; faut-il passer tous les niveaux du HSK
+  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take; can I take HSK 4 directly without the levels before; do I have to take every HSK level
   什么是HSK; 汉语水平考试有几级
 measures
   c’est quoi un spécificatif; pourquoi on met 个 partout; quel classificateur pour un chat; le mot de mesure pour les animaux; zhi ou ge; comment choisir le bon classificateur; compter des livres et des personnes; pourquoi dit-on 一本书 et pas 一个书; quel mot pour compter les livres; ben ou ge pour un livre
@@ -124,12 +124,12 @@ pinyinOrCharacters
   difference between pinyin and characters; should I learn pinyin or characters first
   拼音和汉字有什么不同; 先学拼音还是汉字
 pronounce
-  comment prononcer x et q; je n’arrive pas à dire zh; où mettre la langue; prononcer le r de rén; les sons difficiles du chinois; je confonds zh et j; où est-ce que je mets la langue; le x et le q en pinyin ça se lit comment; ma prononciation est mauvaise; différence entre sh et x; comment dire c et z; le son le plus difficile du chinois
-  how to pronounce x and q; I can’t say zh; where do I put my tongue; pronounce the r in rén; difficult sounds in Chinese; I mix up zh and j; pronunciation tips; my pronunciation is terrible; difference between sh and x; how do you say c and z in pinyin; is q like ch; the hardest sound in Chinese for English speakers
+  comment prononcer x et q; je n’arrive pas à dire zh; où mettre la langue; prononcer le r de rén; les sons difficiles du chinois; je confonds zh et j; où est-ce que je mets la langue; le x et le q en pinyin ça se lit comment; ma prononciation est mauvaise; différence entre sh et x; comment dire c et z; le son le plus difficile du chinois; comment se prononce le c de cai; la prononciation du c en pinyin
+  how to pronounce x and q; I can’t say zh; where do I put my tongue; pronounce the r in rén; difficult sounds in Chinese; I mix up zh and j; pronunciation tips; my pronunciation is terrible; difference between sh and x; how do you say c and z in pinyin; is q like ch; the hardest sound in Chinese for English speakers; how is the c in cai pronounced; how do you say the letter c in pinyin
   x和q怎么发音; 怎么练发音
 readPaper
-  combien de caractères pour lire un journal; combien de caractères connaître pour lire un menu; pour lire une facture
-  how many characters to read a newspaper; how many characters before I can read a menu; characters I need to read; roughly how many characters before I can read a menu without pointing at the pictures
+  combien de caractères pour lire un journal; combien de caractères connaître pour lire un menu; pour lire une facture; pourrai-je un jour lire un roman en chinois
+  how many characters to read a newspaper; how many characters before I can read a menu; characters I need to read; roughly how many characters before I can read a menu without pointing at the pictures; will I ever be able to read a Chinese novel; how many characters for a novel
   看报纸要认识多少汉字; 认识多少字能看菜单
 simplifiedOrTraditional
   caractères simplifiés ou traditionnels; pourquoi y a-t-il des caractères simplifiés et traditionnels; pourrai-je lire les anciens caractères; que leur répondre; les caractères de l’enseigne ne ressemblent pas à ceux de mes leçons; pourquoi ces caractères sont-ils plus compliqués; les caractères du restaurant sont différents des miens; d’abord les simplifiés puis les traditionnels; dans quel ordre apprendre les deux écritures
@@ -140,8 +140,8 @@ readTraditional
   read traditional characters if I learn simplified; my cousins write traditional characters, can I read their texts; could I read a book from Hong Kong; understand messages in traditional characters
   学了简体字能看懂繁体字吗
 speakOnly
-  apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter; faut-il apprendre les caractères en même temps que l’oral; les caractères peuvent-ils attendre
-  learn to speak without writing; I only want to speak, not write characters; can I learn without characters; do I need to learn characters at the same time as speaking; can characters wait; characters later, speaking first
+  apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter; faut-il apprendre les caractères en même temps que l’oral; les caractères peuvent-ils attendre; apprendre seulement le pinyin, jamais les caractères
+  learn to speak without writing; I only want to speak, not write characters; can I learn without characters; do I need to learn characters at the same time as speaking; can characters wait; characters later, speaking first; is it ok to learn only pinyin and never the characters
   只学说话不学汉字可以吗
 learnCharacters
   comment apprendre les caractères; une astuce pour retenir les caractères; mémoriser les idéogrammes; recopier les caractères; les caractères se ressemblent tous; je n’arrive pas à écrire les caractères; par quels caractères commencer; retenir 十 et 土; apprendre à lire; les caractères me font peur
@@ -151,6 +151,10 @@ commonCharacters
   les cent caractères les plus fréquents; quels caractères reviennent le plus; par quels caractères commencer
   the hundred most common characters; which characters come up most; which characters first
   最常用的汉字
+lookalikes
+  des caractères qui se ressemblent; je confonds des caractères presque pareils; distinguer 己 et 已; je confonds 大 et 太
+  characters that look alike; I mix up similar characters; tell 己 and 已 apart; I confuse 大 and 太
+  很像的汉字怎么分; 形近字
 strokes
   dans quel ordre tracer les traits; ordre des traits d’un caractère; par quel trait on commence; dans quel ordre écrire ce caractère; combien de traits dans un caractère; où m’entraîner à écrire les caractères ici; tracer les caractères sur l’écran
   which stroke comes first; stroke order of a character; logic of stroke order; in what order do I write the strokes; what’s the stroke order of this character; how many strokes does a character have; where can I practise writing characters here; how do I practise writing characters in the app; draw characters on the screen
@@ -207,10 +211,18 @@ languageExchange
   faire un échange linguistique; trouver un partenaire chinois pour parler; tandem français-chinois; rencontrer des Chinois pour pratiquer
   do a language exchange; find a Chinese language partner; tandem English and Chinese; meet Chinese people to practise with
   语言交换; 找语伴
+privateOrGroup
+  cours particulier ou cours en groupe; vaut-il mieux un professeur pour soi ou une classe
+  private tutor or group class; is one-to-one better than a class
+  一对一好还是小班好
 familyTalk
   parler de ma famille en chinois; préparer mon oral de chinois au bac; présenter ma famille à l’examen; oral de LV3 dans deux mois; décrire mes frères et sœurs
   talk about my family in Chinese; prepare for my GCSE speaking exam; introduce my family in an oral exam; my oral is in two months and I panic; describe my brothers and sisters
   介绍我的家人; 准备口语考试
+schoolExam
+  réviser le bac de chinois; mon fils passe le chinois au bac, comment l’aider; épreuve de chinois au lycée; préparer le chinois LV2
+  revise for GCSE or A level Chinese; my son has a Chinese exam at school, how can I help; prepare for a school exam in Chinese
+  学校的中文考试怎么准备
 startAlone
   apprendre le chinois en secret pour surprendre un ami; surprendre ma copine en chinois; je suis ado et je veux apprendre en cachette; faire une surprise en parlant chinois
   learn Chinese secretly to surprise a friend; surprise my girlfriend by speaking Chinese; I’m a teenager and want to learn in secret; impress my Chinese friend with a few sentences
@@ -272,8 +284,8 @@ dates
   days of the week; months; see you Monday; say my birthday; Monday Tuesday Wednesday in Chinese
   星期几怎么说
 writeDate
-  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine; dire l’année 1998; lire une année en chinois; dire la date en chinois; écrire la date, jour ou année d’abord
-  write the date in Chinese; day first or year first; say the 14th of March; my date of birth in Chinese; date format in China; how do I say the date; say the year 1998; read a year in Chinese; say the date in Chinese; write the date, day first or year first; today’s date in Chinese
+  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine; dire l’année 1998; lire une année en chinois; dire la date en chinois; écrire la date, jour ou année d’abord; dire l’année 2027 en chinois
+  write the date in Chinese; day first or year first; say the 14th of March; my date of birth in Chinese; date format in China; how do I say the date; say the year 1998; read a year in Chinese; say the date in Chinese; write the date, day first or year first; today’s date in Chinese; say the year 2027 in Chinese
   怎么写日期; 日期先写年还是日; 日期怎么说
 idioms
   c’est quoi un chengyu; proverbes chinois; expressions idiomatiques
@@ -352,8 +364,8 @@ equivalent
   what is HSK 4 in European levels; HSK compared with B1 and A2
   HSK四级相当于欧洲什么水平
 phrases
-  les phrases utiles pour voyager; quelles phrases apprendre en premier; les mots indispensables; trois choses à dire à ma belle-mère chinoise; que savoir dire avant de partir; dix phrases pour le voyage
-  useful phrases for travelling; which sentences should I learn first; essential words; give me a few things to say to her; give me three things to say to her at breakfast; what should I be able to say before I go; ten sentences for a trip; survival Chinese; words for the market
+  les phrases utiles pour voyager; quelles phrases apprendre en premier; les mots indispensables; trois choses à dire à ma belle-mère chinoise; que savoir dire avant de partir; dix phrases pour le voyage; apprendre cent mots utiles avant mon voyage; le plus vite possible avant de partir, quoi apprendre
+  useful phrases for travelling; which sentences should I learn first; essential words; give me a few things to say to her; give me three things to say to her at breakfast; what should I be able to say before I go; ten sentences for a trip; survival Chinese; words for the market; quickest way to learn useful words before my trip; what to learn before I fly
   旅行常用句子; 最有用的中文句子
 twentyWords
   vingt mots avant de partir; les mots indispensables pour un voyage dans trois semaines; le minimum à savoir pour Pékin; quels vingt mots pour Pékin
@@ -2204,13 +2216,17 @@ loggedOut
   the app keeps logging me out; session expired; it asks me to sign in again and again
   总是要重新登录; 登录过期
 newDevice
-  j’ai changé de téléphone, vais-je perdre ma progression; retrouver mes leçons sur un nouveau téléphone; j’ai changé de téléphone, est-ce que je perds tout ce que j’ai fait; j’ai changé de téléphone hier, est-ce que je vais retrouver mes leçons; utiliser mon compte sur l’ordinateur et le téléphone; ma progression a disparu; retrouver mon compte sur une tablette
-  I changed my phone, do I lose my progress; get my lessons back on a new phone; my lessons are gone; use my account on computer and phone; my progress has disappeared; new tablet; same account on two devices; continue on my computer
+  j’ai changé de téléphone, vais-je perdre ma progression; retrouver mes leçons sur un nouveau téléphone; j’ai changé de téléphone, est-ce que je perds tout ce que j’ai fait; j’ai changé de téléphone hier, est-ce que je vais retrouver mes leçons; utiliser mon compte sur l’ordinateur et le téléphone; ma progression a disparu; retrouver mon compte sur une tablette; mes leçons faites sur la tablette n’apparaissent pas sur mon téléphone; ma progression n’est pas la même sur l’ordinateur et le téléphone
+  I changed my phone, do I lose my progress; get my lessons back on a new phone; my lessons are gone; use my account on computer and phone; my progress has disappeared; new tablet; same account on two devices; continue on my computer; the lessons I did on my tablet don’t show on my phone; sync my progress between phone and computer
   换手机进度会丢吗
 sound
   le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas; le son ne marche pas dans les dialogues; rien ne se fait entendre quand j’appuie sur un mot; aucun son sur le mot
   the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone; no audio in the dialogues; I can’t hear anything in the lessons; nothing plays when I press a word
   没有声音怎么办; 课程没有声音
+robotVoice
+  la voix des leçons est-elle une vraie personne; la voix est bizarre, on dirait un robot; changer la voix qui lit les mots
+  is the voice in the lessons a real person; the voice sounds like a robot, can I change it; choose another voice for the words
+  声音像机器人; 换一个声音
 microphone
   le micro ne marche pas; l’appli ne m’entend pas; le professeur IA ne m’entend pas
   the microphone doesn’t work; the app can’t hear me; the AI teacher can’t hear me
@@ -2275,6 +2291,10 @@ playing
   où sont les jeux; apprendre en jouant
   where are the games; learn by playing
   游戏在哪儿
+twoPlayers
+  y a-t-il des jeux à deux joueurs; jouer contre mon frère; faire un concours avec un ami dans l’application
+  games for two players; play against my brother; compete with a friend in the app
+  可以两个人玩吗; 跟朋友比赛
 wordRain
   comment jouer à la pluie de mots; les règles du jeu de la pluie
   how do I play word rain; rules of the rain game; what is word rain
@@ -2288,8 +2308,8 @@ exercises
   where are the exercises; practise with exercises; vocabulary exercises; more practice
   练习在哪儿
 wordsByTheme
-  apprendre seulement le vocabulaire de la nourriture; les mots par thème; aller directement aux mots du voyage; vocabulaire du restaurant avant de partir
-  learn only the vocabulary for food; words by theme; jump straight to travel words; restaurant vocabulary before my trip
+  apprendre seulement le vocabulaire de la nourriture; les mots par thème; aller directement aux mots du voyage; vocabulaire du restaurant avant de partir; apprendre des mots de cuisine; le vocabulaire du restaurant; vocabulaire par thème
+  learn only the vocabulary for food; words by theme; jump straight to travel words; restaurant vocabulary before my trip; learn cooking words; words about the kitchen; vocabulary by topic
   按主题学单词
 savedWords
   enregistrer les mots difficiles; faire ma propre liste de mots; mettre un mot en favori; où sont mes mots à revoir; sauvegarder du vocabulaire
@@ -2320,8 +2340,8 @@ languages
   is the app in Portuguese; which languages does the app come in; can she use the app in her language; is the app available in Arabic or Spanish
   应用有别的语言吗
 myProgress
-  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques; combien de jours de suite ai-je étudié
-  see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I; how many days did I study
+  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques; combien de jours de suite ai-je étudié; comment savoir si je progresse; est-ce que j’avance
+  see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I; how many days did I study; how do I know I’m making progress; am I getting better
   怎么看我的进度
 stopMails
   ne plus recevoir vos e-mails; se désabonner
@@ -2368,8 +2388,8 @@ startOver
   start all over again; reset my lessons
   想从头开始; 重新学
 buMei
-  différence entre 不 et 没; quand met-on 不 et quand 没; la négation en chinois; je n’ai jamais mangé ça; bu ou mei; différence entre bu et mei
-  difference between 不 and 没; when do I say 不 and when 没; how do you say not; bu or mei; difference between bu and mei; I didn’t do it, which “not” do I use
+  différence entre 不 et 没; quand met-on 不 et quand 没; la négation en chinois; je n’ai jamais mangé ça; bu ou mei; différence entre bu et mei; mettre une phrase au négatif; comment faire la négation en chinois
+  difference between 不 and 没; when do I say 不 and when 没; how do you say not; bu or mei; difference between bu and mei; I didn’t do it, which “not” do I use; how do you make a sentence negative; say that I don’t do something
   不和没有什么不同
 meiyouBushi
   différence entre 没有 et 不是; meiyou ou bu shi; dire non, je n’ai pas
@@ -2408,8 +2428,8 @@ ba
   explain 把 with an example; how do I make a sentence with 把
   把字句怎么用
 maNe
-  différence entre 吗 et 呢; quand met-on 吗 à la fin; poser une question en chinois; faire une question; quel mot pour demander
-  difference between 吗 and 呢; when do I add 吗; how to ask a question in Chinese; make a question; word order in questions; turn a sentence into a question
+  différence entre 吗 et 呢; quand met-on 吗 à la fin; poser une question en chinois; faire une question; quel mot pour demander; que veut dire « ne » à la fin des phrases; le ma à la fin d’une phrase
+  difference between 吗 and 呢; when do I add 吗; how to ask a question in Chinese; make a question; word order in questions; turn a sentence into a question; what does ne mean at the end of a sentence; ma at the end of a sentence
   吗和呢有什么不同
 askWithoutMa
   poser une question sans ma; une question sans 吗; différentes façons de poser une question; la forme qu bu qu; demander sans particule
@@ -2564,8 +2584,8 @@ inAnswers
   how do I write the tones in the answer box; my answer is refused because of the accents; type my answer in pinyin
   答案要写声调吗
 tonesAlone
-  travailler les tons tout seul chez moi; m’entraîner aux tons sans partenaire; un exercice pour les tons; comment améliorer mes tons sans professeur
-  practise tones alone at home; train my tones without a partner; an exercise for the tones; improve my tones by myself; drill the tones on my own
+  travailler les tons tout seul chez moi; m’entraîner aux tons sans partenaire; un exercice pour les tons; comment améliorer mes tons sans professeur; mes tons sont plats, comment les corriger; mon prof dit que mes tons sont faux
+  practise tones alone at home; train my tones without a partner; an exercise for the tones; improve my tones by myself; drill the tones on my own; my tones are flat, how do I fix them; my tutor says my tones are wrong
   一个人怎么练声调
 neutralTone
   pourquoi il n’y a pas d’accent sur le deuxième xie; c’est quoi le ton neutre; une syllabe sans ton; le cinquième ton
@@ -2692,8 +2712,8 @@ cheerOn
   wish somebody good luck; encourage a colleague; why do people shout jiayou; what does jiayou mean; cheer for a runner; good luck before an exam
   怎么鼓励别人
 loveWords
-  dire je t’aime en chinois sans être trop direct; dire à ma copine que je l’aime; mots doux pour mon amoureux; dire à quelqu’un qu’il me plaît; une phrase romantique; comment les Chinois disent l’amour
-  say I love you in Chinese but not too directly; tell my girlfriend I love her; sweet words for my boyfriend; tell somebody I like them; a romantic sentence; how do Chinese people say they love somebody
+  dire je t’aime en chinois sans être trop direct; dire à ma copine que je l’aime; mots doux pour mon amoureux; dire à quelqu’un qu’il me plaît; une phrase romantique; comment les Chinois disent l’amour; draguer en chinois; flirter en chinois
+  say I love you in Chinese but not too directly; tell my girlfriend I love her; sweet words for my boyfriend; tell somebody I like them; a romantic sentence; how do Chinese people say they love somebody; how to flirt in Chinese; chat somebody up in Chinese
   怎么表白; 说我爱你
 likeOrLove
   différence entre 喜欢 et 爱; xihuan ou ai; dire que j’aime le thé
@@ -3984,8 +4004,8 @@ slowVoice
   the voice talks too fast, is there a slow button; slow down the audio; the audio is too fast; play it slower
   声音太快了可以慢一点吗
 bigText
-  agrandir les lettres dans l’application; les caractères sont trop petits pour mes yeux; je suis malvoyante, est-ce qu’on peut agrandir les caractères dans les leçons; l’écriture est trop petite; agrandir les caractères sur ma tablette; je vois mal, grossir les lettres
-  the letters are too small for my eyes; make the text bigger; the writing is tiny; enlarge the characters on my tablet; I don’t see well, bigger letters
+  agrandir les lettres dans l’application; les caractères sont trop petits pour mes yeux; je suis malvoyante, est-ce qu’on peut agrandir les caractères dans les leçons; l’écriture est trop petite; agrandir les caractères sur ma tablette; je vois mal, grossir les lettres; une version pour les malvoyants
+  the letters are too small for my eyes; make the text bigger; the writing is tiny; enlarge the characters on my tablet; I don’t see well, bigger letters; is there a version for people with poor sight
   字太小了怎么变大
 lessonDone
   la leçon est marquée comme pas finie; je n’arrive pas à valider ma leçon
@@ -4616,8 +4636,8 @@ learnCooking
   cooking school in China for foreigners; learn Chinese cooking there
   去中国学做菜
 myBooking
-  voir l’heure de mon cours avec le professeur; comment entrer dans la salle de cours; retrouver le nom de mon professeur
-  what time is my lesson with the teacher; how do I join the video lesson; find my teacher’s name again; who is my teacher
+  voir l’heure de mon cours avec le professeur; comment entrer dans la salle de cours; retrouver le nom de mon professeur; combien de temps avant mon cours avec la prof; c’est quand mon prochain cours
+  what time is my lesson with the teacher; how do I join the video lesson; find my teacher’s name again; who is my teacher; how long until my lesson with the teacher; when is my next lesson
   我的课几点; 怎么进教室
 callTrouble
   je n’entends pas le professeur pendant le cours en vidéo; la vidéo du cours ne marche pas; la caméra ne marche pas pendant le cours
@@ -4680,8 +4700,8 @@ weWords
   two ways to say we; difference between 我们 and 咱们
   我们和咱们有什么不同
 badAtLanguages
-  je suis nul en langues, puis-je apprendre le chinois; je n’ai pas de mémoire ni de don
-  can I learn Chinese if I’m bad at languages; I was never good at school
+  je suis nul en langues, puis-je apprendre le chinois; je n’ai pas de mémoire ni de don; faut-il avoir l’oreille musicale pour les tons; faut-il être doué pour apprendre le chinois; je chante faux, puis-je apprendre les tons
+  can I learn Chinese if I’m bad at languages; I was never good at school; do I need a musical ear for tones; I’m tone deaf, can I learn Chinese; do you need talent to learn Chinese
   我不会学语言能学中文吗
 homeworkHelp
   aider mon enfant à faire ses devoirs de chinois sans parler chinois
@@ -4831,6 +4851,10 @@ skipStep
   sauter la chanson ou une étape de la leçon
   can I skip the song or another part of the lesson
   可以跳过歌曲吗
+lessonExam
+  que se passe-t-il si je rate l’examen d’une leçon; combien faut-il pour valider une leçon; refaire l’examen de la leçon
+  what happens if I fail the exam at the end of a lesson; what score do I need to pass a lesson; retake the lesson’s exam
+  课后的考试没通过怎么办; 一课要多少分
 onlyListening
   m’entraîner seulement à l’écoute dans l’application
   practise only listening in the app; listening exercises
@@ -5072,8 +5096,8 @@ lessonCount
   how many lessons are there in the first level; how many lessons in total; number of lessons before I finish level 1; how long is level 1
   一级有多少课; 一共有多少课
 phoneHello
-  que dire quand on répond au téléphone en chinois; dire allô en chinois; téléphoner en chinois; appeler un client chinois, comment commencer l’appel
-  what should I say when I answer the phone in Chinese; say hello on the phone; phone call in Chinese; I have to phone a Chinese customer, how do I start the call
+  que dire quand on répond au téléphone en chinois; dire allô en chinois; téléphoner en chinois; appeler un client chinois, comment commencer l’appel; comment dire au revoir au téléphone en chinois; comment finir un appel
+  what should I say when I answer the phone in Chinese; say hello on the phone; phone call in Chinese; I have to phone a Chinese customer, how do I start the call; how do Chinese people say goodbye on the phone; how do I end a phone call
   接电话怎么说
 goodNight
   dire bonne nuit en chinois; bonsoir et fais de beaux rêves en chinois; souhaiter une bonne journée

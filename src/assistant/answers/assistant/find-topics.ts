@@ -136,6 +136,9 @@ const wordsAsked = (text: string): string[] =>
     )
     .map(mended);
 
+/** Of two that are about as like it, the one with more words in common. */
+const rankOf = ({ likeness, shared }: Found) => likeness + 0.1 * Math.min(shared, 2);
+
 /** The best first. */
 export function findTopics(parts: Part[], language: Language): Found[] {
   const { weigh, waysWith, told } = known();
@@ -179,5 +182,5 @@ export function findTopics(parts: Part[], language: Language): Found[] {
       const likeness = 1.5 * near + inEither + 0.3 * (share(inWays) + share(inAnswer));
       return { id, likeness, shared: sharedWith(way) };
     })
-    .sort((a, b) => b.likeness - a.likeness);
+    .sort((a, b) => rankOf(b) - rankOf(a));
 }

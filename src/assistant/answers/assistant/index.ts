@@ -84,8 +84,8 @@ type Answer = { text: string; memory: Memory };
 
 /** How sure a topic has to be for a plain answer, and for one with a doubt. */
 const [likely, possible] = [2.2, 1.3];
-/** How much the words in common have to say where it isn't so sure: one rare word is worth a doubt, two decide. */
-const [telling, slight] = [1.15, 0.95];
+/** In between, a single rare word in common decides nothing, and is worth a doubt at best. */
+const [fair, telling, slight] = [1.55, 1.15, 0.95];
 /** “The app marked it wrong, but my Chinese friend says it’s correct” asks for no check. */
 const certain = 3.5;
 /** How like a question it has to be when a single word could be meant: “What does xinku le mean?” */
@@ -99,11 +99,11 @@ const saysThis = /\b(?:say|dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"�
 /** What is known of a topic, and the page that has more. */
 function tell(found: Found[], asked: string, reader: Language, now: number): Answer | undefined {
   const [best, next] = found;
-  const isLikely = sureness(found) > likely;
-  if (!best || sureness(found) < possible || (!isLikely && best.shared < slight)) return undefined;
+  const sure = sureness(found);
+  if (!best || sure < possible || (sure < likely && best.shared < slight)) return undefined;
   const topic = topics[best.id]!;
   const text = [dated(topic[reader], reader, now), linkTo(topic.page, reader)];
-  if (!isLikely && best.shared < telling)
+  if (sure < fair || (sure < likely && best.shared < telling))
     text.unshift(fill(texts[reader].ifMeant, { question: titleOf(best.id, reader) }));
   return { text: text.join('\n'), memory: { asked, next: next?.id ?? best.id } };
 }

@@ -98,6 +98,12 @@ export const app: Topics = {
     en: 'It’s often the device: it reads words with a Chinese voice of its own. Turn up the volume, switch off silent mode, then check in its settings, under “text-to-speech”, that a Chinese voice is installed. Try another browser, too. If nothing helps, write to the team.',
     zh: '多半是设备的问题：它用自己的中文语音读词。把声音开大，关掉静音，再在设备设置的「文字转语音」里看看有没有中文语音。也可以换一个浏览器。还不行，请写信给团队。',
   },
+  robotVoice: {
+    page: 'feedback',
+    fr: 'C’est la voix de votre appareil, pas celle d’une personne. Vous pouvez en choisir une meilleure dans ses réglages, sous « synthèse vocale » ou « contenu énoncé » : cherchez le chinois de Chine, et téléchargez la voix « améliorée » ou « haute qualité ». Rechargez ensuite la page. Pour entendre une vraie personne, réservez un cours sous « Professeurs ».',
+    en: 'It’s your device’s voice, not a person’s. You can choose a better one in its settings, under “text-to-speech” or “spoken content”: look for Chinese (China), and download the “enhanced” or “high quality” voice. Then reload the page. To hear a real person, book a lesson under “Teachers”.',
+    zh: '这是你手机或电脑的声音，不是真人。可以在系统设置的「文字转语音」或「朗读内容」里选中文（中国），下载「高音质」的声音，再刷新页面。想听真人，可以在「老师」里约课。',
+  },
   microphone: {
     page: 'feedback',
     fr: 'Autorisez le microphone dans les réglages du navigateur pour ce site, puis rechargez la page. Certains navigateurs ne savent pas reconnaître la parole : essayez Chrome, Edge ou Safari.',
@@ -163,6 +169,12 @@ export const app: Topics = {
     fr: 'Sous « Jeux de langue » : quelques minutes pour retenir des mots, lire des caractères ou écouter. Les jeux suivent votre niveau.',
     en: 'Under “Language games”: a few minutes to remember words, read characters or listen. The games follow your level.',
     zh: '在「语言游戏」里：玩几分钟，记词、认字、练听力。游戏跟着你的水平。',
+  },
+  twoPlayers: {
+    page: 'games',
+    fr: 'Les jeux se jouent seul. Pour vous mesurer à quelqu’un, lancez chacun le même jeu sur votre téléphone, au même niveau, et comparez vos points au bout de cinq minutes ; ou jouez à tour de rôle sur un seul écran.',
+    en: 'The games are for one player. To compete with somebody, each start the same game on your own phone, at the same level, and compare your points after five minutes; or take turns on one screen.',
+    zh: '游戏是一个人玩的。想比赛的话，两个人在自己的手机上玩同一个游戏、同一级，五分钟以后比分数；也可以用一个屏幕轮流玩。',
   },
   exercises: {
     page: 'training',

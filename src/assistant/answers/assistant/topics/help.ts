@@ -248,6 +248,12 @@ export const help: Topics = {
     en: 'Yes: tap another step at the top of the lesson; you can learn without the song. What counts for passing the lesson is the exam at the end.',
     zh: '可以，点课程上面别的部分就行，歌曲不一定要做。通过这一课要看最后的考试。',
   },
+  lessonExam: {
+    page: 'lessons',
+    fr: 'Rien n’est perdu : refaites l’examen de la leçon autant de fois que vous voulez, votre meilleur résultat compte. Il faut en général 80 % de bonnes réponses pour valider la leçon et ouvrir la suivante. Revoyez d’abord les mots et les exercices ; vos fautes sont aussi dans le carnet d’erreurs.',
+    en: 'Nothing is lost: take the lesson’s exam again as often as you like, your best result counts. You mostly need 80% of right answers to pass the lesson and open the next one. Go over the words and the exercises first; your mistakes are in the error book, too.',
+    zh: '没关系，课后的考试可以再考，想考几次都行，算最好的成绩。一般要答对80%，才能开下一课。先复习词语和练习，错题也在错题本里。',
+  },
   onlyListening: {
     page: 'training',
     fr: 'Ouvrez « Entraînement intensif » et touchez « Écoute » : ce sont des questions à écouter, à votre niveau et à votre rythme. Pour de la lecture seule, choisissez « Lecture » au même endroit.',

@@ -38,8 +38,8 @@ export const language: Topics = {
   },
   hsk: {
     page: 'exams',
-    fr: `Le HSK est l’examen officiel de chinois pour les étrangers ; universités, bourses et employeurs le demandent. On choisit son niveau :\n· HSK 1 (${wordsUpTo(1)} mots) et HSK 2 (${wordsUpTo(2)}) : écoute et lecture\n· HSK 3 (${wordsUpTo(3)} mots) à HSK 6 : aussi l’écrit\n· HSK 7 à 9 : une seule épreuve, pour les études avancées\nL’oral se passe à part, c’est le HSKK. L’examen est en cours de réforme : dates, centres et frais sont sur chinesetest.cn. Dans KorvaNest, vous avez des examens blancs du HSK 1 et les mots de chaque niveau.`,
-    en: `HSK is the official exam of Chinese for foreigners; universities, scholarships and employers ask for it. You choose your level:\n· HSK 1 (${wordsUpTo(1)} words) and HSK 2 (${wordsUpTo(2)}): listening and reading\n· HSK 3 (${wordsUpTo(3)} words) to HSK 6: writing, too\n· HSK 7 to 9: a single exam, for advanced studies\nSpeaking has an exam of its own, HSKK. The exam is being reformed: dates, test centres and fees are on chinesetest.cn. In KorvaNest you have mock exams for HSK 1 and the words of each level.`,
+    fr: `Le HSK est l’examen officiel de chinois pour les étrangers ; universités, bourses et employeurs le demandent. On choisit son niveau, sans avoir passé les précédents :\n· HSK 1 (${wordsUpTo(1)} mots) et HSK 2 (${wordsUpTo(2)}) : écoute et lecture\n· HSK 3 (${wordsUpTo(3)} mots) à HSK 6 : aussi l’écrit\n· HSK 7 à 9 : une seule épreuve, pour les études avancées\nL’oral se passe à part, c’est le HSKK. L’examen est en cours de réforme : dates, centres et frais sont sur chinesetest.cn. Dans KorvaNest, vous avez des examens blancs du HSK 1 et les mots de chaque niveau.`,
+    en: `HSK is the official exam of Chinese for foreigners; universities, scholarships and employers ask for it. You choose your level, without having passed those before it:\n· HSK 1 (${wordsUpTo(1)} words) and HSK 2 (${wordsUpTo(2)}): listening and reading\n· HSK 3 (${wordsUpTo(3)} words) to HSK 6: writing, too\n· HSK 7 to 9: a single exam, for advanced studies\nSpeaking has an exam of its own, HSKK. The exam is being reformed: dates, test centres and fees are on chinesetest.cn. In KorvaNest you have mock exams for HSK 1 and the words of each level.`,
     zh: `HSK 是给外国人的中文考试，上大学、申请奖学金和找工作都用得上。自己选等级：\n· 一级（${wordsUpTo(1)}个词）和二级（${wordsUpTo(2)}个词）：听和读\n· 三级（${wordsUpTo(3)}个词）到六级：还要写\n· 七到九级：一场考试，给学得很深的人\n口语另外考，叫 HSKK。考试正在改革，时间、考点和费用看 chinesetest.cn。KorvaNest 有一级的模拟考试和每一级的词。`,
   },
   measures: {
@@ -116,9 +116,9 @@ export const language: Topics = {
   },
   readPaper: {
     page: 'characters',
-    fr: 'Avec environ 2 500 caractères, on lit l’essentiel d’un journal. Pour les panneaux, les menus et les messages, quelques centaines aident déjà beaucoup. Un Chinois instruit en connaît autour de 4 000.',
-    en: 'With about 2,500 characters you can read most of a newspaper. For signs, menus and messages a few hundred already help a lot. An educated Chinese knows around 4,000.',
-    zh: '认识大约2500个字，就能看懂报纸的大部分内容。看路牌、菜单和短信，几百个字已经很有用。',
+    fr: 'Environ 2 500 caractères suffisent pour l’essentiel d’un journal, 3 000 et davantage pour un roman. Pour les panneaux, les menus et les messages, quelques centaines aident déjà beaucoup. Un Chinois cultivé en connaît environ 4 000. À cinq nouveaux par jour, on en a 1 800 au bout d’un an.',
+    en: 'About 2,500 characters are enough for most of a newspaper, 3,000 and more for a novel. For signs, menus and messages a few hundred already help a lot. An educated Chinese knows around 4,000. At five new ones a day, you have 1,800 after a year.',
+    zh: '认识2500个汉字，差不多能看报纸；看小说要3000多个。看路牌、菜单和消息，几百个就很有用。中国人一般认识4000个左右。每天学五个，一年就有1800个。',
   },
   simplifiedOrTraditional: {
     page: 'characters',

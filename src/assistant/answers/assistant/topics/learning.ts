@@ -130,8 +130,8 @@ export const learning: Topics = {
   },
   badAtLanguages: {
     page: 'lessons',
-    fr: 'Oui : il n’y a ni conjugaison ni accords, et personne n’a besoin d’un don. Ce qui compte, c’est dix minutes chaque jour et de parler à voix haute. Essayez deux semaines avec une seule leçon : vous saurez vous présenter, et verrez que c’est possible.',
-    en: 'Yes: there are no conjugations or endings, and nobody needs a gift for it. What counts is ten minutes every day, and speaking out loud. Try a single lesson for two weeks: you’ll be able to introduce yourself, and see that it can be done.',
+    fr: 'Oui : pas de conjugaison, pas de terminaisons, et nul besoin de don. Il ne faut être bon ni en maths ni en musique : les tons s’apprennent par l’imitation, comme une mélodie de la voix. Ce qui compte, c’est dix minutes par jour, à voix haute. Essayez une seule leçon pendant deux semaines : vous saurez vous présenter, et vous verrez que c’est possible.',
+    en: 'Yes: there are no conjugations or endings, and nobody needs a gift for it. You needn’t be good at maths or music either: tones are learnt by imitation, as a melody of the voice. What counts is ten minutes every day, out loud. Try a single lesson for two weeks: you’ll be able to introduce yourself, and see that it can be done.',
     zh: '可以：中文没有动词变化，也不需要天分。每天十分钟，大声说。先用两个星期学一课，就能自我介绍了。',
   },
   homeworkHelp: {

@@ -14,7 +14,7 @@ import { texts } from './texts';
 
 /** Whoever asks how to say something wants the words; “What is pinyin?” wants to be told about it. */
 export const wantsWords =
-  /\b(?:say|dit|dire|dis|translat\w*|tradui\w*|traduction|word for|mot pour)\b|(?:write|ecri\w+) ["«“]|(?:in chinese|en chinois)[ ?.!]*$|怎么说/;
+  /\b(?:say|dit|dire|dis|translat\w*|tradui\w*|traduction|word for|mot (?:chinois )?pour)\b|(?:write|ecri\w+) ["«“]|(?:in chinese|en chinois)[ ?.!]*$|怎么说/;
 
 /** “She says “guai” all day. What does it mean?” */
 export const asksMeaning = /\bmean(?:s|ing)?\b|\b(?:veut|veulent) dire\b|\bsignifie/;

@@ -8,8 +8,8 @@
  */
 export const asked = `
 greeting
-  comment saluer quelqu’un; dire bonjour en chinois; que dire quand on rencontre quelqu’un; dire bonjour à une personne âgée; ni hao, est-ce poli; chi le ma, est-ce une salutation
-  how to greet somebody; say hello in Chinese; what do you say when you meet people; say hello to an older person; is ni hao polite; good morning in Chinese; is chi le ma a real greeting
+  comment saluer quelqu’un; dire bonjour en chinois; que dire quand on rencontre quelqu’un; dire bonjour à une personne âgée; ni hao, est-ce poli; chi le ma, est-ce une salutation; bonjour professeur en chinois; dire bonjour à toute la classe
+  how to greet somebody; say hello in Chinese; what do you say when you meet people; say hello to an older person; is ni hao polite; good morning in Chinese; is chi le ma a real greeting; good morning teacher in Chinese; say hello to the whole class
   怎么打招呼; 怎么问好
 afterHello
   que dire après ni hao; après bonjour je ne sais plus quoi dire; continuer la conversation en chinois; sujets pour bavarder; comment faire la conversation
@@ -61,7 +61,7 @@ measures
   什么是量词; 猫用什么量词
 grammar
   comment marche la grammaire chinoise; quel est l’ordre des mots; construire une phrase; la conjugaison en chinois; la place du verbe; y a-t-il des temps et des conjugaisons; les verbes sont-ils conjugués en chinois; le chinois a-t-il des verbes conjugués
-  how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar; in what order do words go; does Chinese conjugate verbs
+  how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar; in what order do words go; does Chinese conjugate verbs; why do Chinese verbs never change
   中文语法难吗; 中文的语序
 numbers
   compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent
@@ -92,8 +92,8 @@ howLong
   how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level
   学中文要多长时间; 多久能说中文
 hard
-  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais
-  is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy; is it harder than Arabic or Japanese; is Chinese harder than other languages
+  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais; le plus difficile dans le chinois
+  is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy; is it harder than Arabic or Japanese; is Chinese harder than other languages; the hardest part of Chinese; what is hardest about Chinese
   中文难不难; 中文难学吗
 tooLate
   suis-je trop vieux pour apprendre le chinois; j’ai 68 ans est-ce trop tard; apprendre une langue à la retraite; ma mémoire va-t-elle suivre; je n’ai jamais appris de langue; est-ce que ma mémoire va suivre pour le chinois; à mon âge peut-on encore apprendre; j’ai 70 ans et envie d’apprendre; ma mémoire flanche un peu, est-ce raisonnable de commencer à mon âge
@@ -172,7 +172,7 @@ howChineseType
   do people in China write their messages in pinyin, too; what do Chinese people type with; do they have a huge keyboard; what does a Chinese keyboard look like
   中国人怎么打字
 remember
-  j’oublie les mots le lendemain; comment mémoriser le vocabulaire; je retiens trois mots sur dix; les cartes mémoire sont-elles utiles; combien de mots apprendre par jour; apprendre cinq mots par jour ou trente le dimanche; rien ne reste dans ma tête; comment retenir plus vite; les mots se mélangent; apprendre dix mots par jour sans oublier les anciens; mieux vaut un peu chaque jour ou beaucoup le dimanche
+  j’oublie les mots le lendemain; comment mémoriser le vocabulaire; je retiens trois mots sur dix; les cartes mémoire sont-elles utiles; combien de mots apprendre par jour; apprendre cinq mots par jour ou trente le dimanche; rien ne reste dans ma tête; comment retenir plus vite; les mots se mélangent; apprendre dix mots par jour sans oublier les anciens; mieux vaut un peu chaque jour ou beaucoup le dimanche; comment réviser efficacement
   I forget the words by the next day; how to memorise vocabulary; words don’t stick; are flashcards worth it; write each word twenty times; how many words a day; by morning eight are gone; are flashcards worth it or is it better to write each word 20 times; what should I change; nothing sticks; how can I memorise faster; I keep forgetting what I learnt; any trick to remember vocabulary; learn new words without forgetting the old ones; a little each day or a lot on Sunday; best way to revise
   怎么记单词; 学了就忘怎么办
 wordsADay
@@ -196,8 +196,8 @@ cramming
   learn fifty words in a few days; vocabulary test on Friday; a lot of words very fast
   几天内背很多单词
 daily
-  combien de leçons par jour; combien de minutes par jour; j’ai seulement dix minutes par jour; est-ce que dix minutes suffisent; combien de temps étudier chaque jour; je travaille de nuit à l’hopital et j’ai que 10 minutes par jour, ça sert à quelque chose quand même; je travaille beaucoup, combien de temps faut-il chaque jour; est-ce que 15 minutes suffisent; j’ai peu de temps, comment avancer chaque semaine; étudier après le travail
-  how many lessons a day; how many minutes a day; I’ve only got ten minutes; is ten minutes a day enough; how long should I study each day; I work nights and have little time; what should I do with them; how many lessons a day do you recommend on this app; I’m very busy, how much time do I need; is a quarter of an hour enough; how often should I study; I have very little time, how do I get on; study after work; how long should a session be
+  combien de leçons par jour; combien de minutes par jour; j’ai seulement dix minutes par jour; est-ce que dix minutes suffisent; combien de temps étudier chaque jour; je travaille de nuit à l’hopital et j’ai que 10 minutes par jour, ça sert à quelque chose quand même; je travaille beaucoup, combien de temps faut-il chaque jour; est-ce que 15 minutes suffisent; j’ai peu de temps, comment avancer chaque semaine; étudier après le travail; une seule longue leçon par semaine suffit-elle; je ne suis libre que le dimanche
+  how many lessons a day; how many minutes a day; I’ve only got ten minutes; is ten minutes a day enough; how long should I study each day; I work nights and have little time; what should I do with them; how many lessons a day do you recommend on this app; I’m very busy, how much time do I need; is a quarter of an hour enough; how often should I study; I have very little time, how do I get on; study after work; how long should a session be; is one long lesson a week enough; I’m only free on Sundays to study
   每天学多长时间; 一天学几课
 fifteenMinutes
   que faire en quinze minutes; j’ai un quart d’heure à midi, comment l’utiliser; dix minutes pendant la sieste du bébé; le bus est mon seul moment pour étudier; un petit moment par jour, que travailler; j’ai peu de temps, par quoi commencer chaque jour
@@ -211,6 +211,10 @@ languageExchange
   faire un échange linguistique; trouver un partenaire chinois pour parler; tandem français-chinois; rencontrer des Chinois pour pratiquer
   do a language exchange; find a Chinese language partner; tandem English and Chinese; meet Chinese people to practise with
   语言交换; 找语伴
+firstBook
+  quel livre acheter pour débuter en chinois; un bon manuel de chinois; quel manuel me conseillez-vous
+  which book should I buy to learn Chinese; a good Chinese textbook; recommend a textbook for beginners
+  买什么课本; 推荐一本中文书
 privateOrGroup
   cours particulier ou cours en groupe; vaut-il mieux un professeur pour soi ou une classe
   private tutor or group class; is one-to-one better than a class
@@ -240,8 +244,8 @@ reading
   what can I read in Chinese; easy texts to read; where do I find texts in Chinese
   看什么中文书; 有没有简单的文章
 films
-  un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; un dessin animé chinois; regarder des séries pour apprendre; première série à regarder pour un débutant
-  an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; a Chinese cartoon; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner
+  un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; un dessin animé chinois; regarder des séries pour apprendre; première série à regarder pour un débutant; apprendre avec des sous-titres
+  an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; a Chinese cartoon; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner; learn with subtitles on Netflix
   看什么中文电影; 适合初学者的电视剧
 tvDramas
   une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise; une bonne série chinoise pour le soir; série chinoise sur Netflix
@@ -260,8 +264,8 @@ introduce
   how to introduce myself in Chinese; a sentence to introduce myself; say my name is and I’m from Ghana; say hello, I’m your new colleague; could you give me a simple sentence to introduce myself; introduce myself to new colleagues; say my age and my job; tell people where I come from; how do I introduce myself to my boss; I’m a nurse, how do I introduce myself in Chinese
   怎么自我介绍; 怎么介绍自己
 ageWords
-  dire mon âge en chinois; demander l’âge de quelqu’un; j’ai trente ans en chinois
-  say my age in Chinese; ask somebody’s age; how do I say I’m thirty
+  dire mon âge en chinois; demander l’âge de quelqu’un; j’ai trente ans en chinois; demander son âge à quelqu’un poliment
+  say my age in Chinese; ask somebody’s age; how do I say I’m thirty; how do I ask somebody their age politely
   怎么问年龄
 sayMyJob
   dire mon métier en chinois; je suis plombier, comment le dire; parler de son travail; demander à quelqu’un ce qu’il fait
@@ -284,8 +288,8 @@ dates
   days of the week; months; see you Monday; say my birthday; Monday Tuesday Wednesday in Chinese
   星期几怎么说
 writeDate
-  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine; dire l’année 1998; lire une année en chinois; dire la date en chinois; écrire la date, jour ou année d’abord; dire l’année 2027 en chinois
-  write the date in Chinese; day first or year first; say the 14th of March; my date of birth in Chinese; date format in China; how do I say the date; say the year 1998; read a year in Chinese; say the date in Chinese; write the date, day first or year first; today’s date in Chinese; say the year 2027 in Chinese
+  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine; dire l’année 1998; lire une année en chinois; dire la date en chinois; écrire la date, jour ou année d’abord; dire une année en chinois
+  write the date in Chinese; day first or year first; say the 14th of March; my date of birth in Chinese; date format in China; how do I say the date; say the year 1998; read a year in Chinese; say the date in Chinese; write the date, day first or year first; today’s date in Chinese; how do I say a year in Chinese
   怎么写日期; 日期先写年还是日; 日期怎么说
 idioms
   c’est quoi un chengyu; proverbes chinois; expressions idiomatiques
@@ -1332,8 +1336,8 @@ ordering
   order in a restaurant; read the menu; ask for the bill
   怎么点菜; 怎么买单
 orderDrink
-  demander de l’eau au restaurant; commander un café sans sucre; une bière s’il vous plaît en chinois; boisson froide sans glaçons
-  ask for water in a restaurant; order a coffee without sugar; a beer, please, in Chinese; cold drink without ice
+  demander de l’eau au restaurant; commander un café sans sucre; une bière s’il vous plaît en chinois; boisson froide sans glaçons; commander deux bières en chinois
+  ask for water in a restaurant; order a coffee without sugar; a beer, please, in Chinese; cold drink without ice; order two beers in Chinese
   点饮料怎么说
 menuReading
   apprendre à lire un menu chinois; les caractères utiles au restaurant; reconnaître la viande sur une carte
@@ -2104,8 +2108,8 @@ levelsTotal
   how many levels are there in total; how many levels does the app have; how far does the app go; which level lets me hold a conversation
   一共有几级
 placement
-  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul; je connais déjà 300 mots, comment sauter le début; passer les leçons pour débutants; les premières leçons sont trop faciles; j’ai déjà le HSK 2, puis-je sauter les premiers niveaux; éviter les leçons pour débutants; où est le test de niveau; faire le test de niveau; combien de questions dans le test de niveau
-  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner; I already know about 300 words, how do I skip the beginner stuff; skip the beginner lessons; the first lessons are too easy for me; I already have HSK 2, can I skip the first levels; where is the level test; take the placement test; how many questions in the level test
+  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul; je connais déjà 300 mots, comment sauter le début; passer les leçons pour débutants; les premières leçons sont trop faciles; j’ai déjà le HSK 2, puis-je sauter les premiers niveaux; éviter les leçons pour débutants; où est le test de niveau; faire le test de niveau; combien de questions dans le test de niveau; que veut dire mon résultat au test de niveau
+  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner; I already know about 300 words, how do I skip the beginner stuff; skip the beginner lessons; the first lessons are too easy for me; I already have HSK 2, can I skip the first levels; where is the level test; take the placement test; how many questions in the level test; what does my score on the level test mean
   我应该从几级开始; 水平测试; 前面的课太容易了
 mistakes
   où voir mes erreurs; retrouver les mots que j’ai ratés; où sont mes fautes; où est-ce que je retrouve les mots que j’ai ratés hier; je trouve pas où sont les mots que j’ai ratés; revoir ce que j’ai raté; la liste de mes fautes; réviser mes erreurs; pourquoi ces mots reviennent; revoir les mots d’hier; revoir seulement les mots que j’ai ratés; revoir mes fautes de la semaine dernière; où je vois les erreurs que j’ai faites dans les exercices
@@ -2216,8 +2220,8 @@ loggedOut
   the app keeps logging me out; session expired; it asks me to sign in again and again
   总是要重新登录; 登录过期
 newDevice
-  j’ai changé de téléphone, vais-je perdre ma progression; retrouver mes leçons sur un nouveau téléphone; j’ai changé de téléphone, est-ce que je perds tout ce que j’ai fait; j’ai changé de téléphone hier, est-ce que je vais retrouver mes leçons; utiliser mon compte sur l’ordinateur et le téléphone; ma progression a disparu; retrouver mon compte sur une tablette; mes leçons faites sur la tablette n’apparaissent pas sur mon téléphone; ma progression n’est pas la même sur l’ordinateur et le téléphone
-  I changed my phone, do I lose my progress; get my lessons back on a new phone; my lessons are gone; use my account on computer and phone; my progress has disappeared; new tablet; same account on two devices; continue on my computer; the lessons I did on my tablet don’t show on my phone; sync my progress between phone and computer
+  j’ai changé de téléphone, vais-je perdre ma progression; retrouver mes leçons sur un nouveau téléphone; j’ai changé de téléphone, est-ce que je perds tout ce que j’ai fait; j’ai changé de téléphone hier, est-ce que je vais retrouver mes leçons; utiliser mon compte sur l’ordinateur et le téléphone; ma progression a disparu; retrouver mon compte sur une tablette; mes leçons faites sur la tablette n’apparaissent pas sur mon téléphone; ma progression n’est pas la même sur l’ordinateur et le téléphone; utiliser KorvaNest sur deux téléphones
+  I changed my phone, do I lose my progress; get my lessons back on a new phone; my lessons are gone; use my account on computer and phone; my progress has disappeared; new tablet; same account on two devices; continue on my computer; the lessons I did on my tablet don’t show on my phone; sync my progress between phone and computer; use KorvaNest on two phones
   换手机进度会丢吗
 sound
   le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas; le son ne marche pas dans les dialogues; rien ne se fait entendre quand j’appuie sur un mot; aucun son sur le mot
@@ -2236,8 +2240,8 @@ heardWrong
   the microphone says I’m wrong every time; the app doesn’t recognise what I say; speech recognition gets me wrong; is it my accent or my phone
   语音识别总说我错
 offline
-  est-ce que ça marche sans internet; utiliser l’application hors ligne; pas de réseau au champ; télécharger les leçons pour l’avion; je prends le métro, ça marche sans réseau; en bateau sans connexion; étudier dans l’avion
-  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home; on a boat without a connection; no signal on my way to work; study on the plane; does it work offline
+  est-ce que ça marche sans internet; utiliser l’application hors ligne; pas de réseau au champ; télécharger les leçons pour l’avion; je prends le métro, ça marche sans réseau; en bateau sans connexion; étudier dans l’avion; ma connexion est mauvaise, ça marche quand même
+  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home; on a boat without a connection; no signal on my way to work; study on the plane; does it work offline; does it work with a bad connection
   没有网络能用吗
 dataUse
   l’application consomme-t-elle beaucoup de données; combien de mégas; je paie mon forfait à la journée; utiliser peu de data
@@ -2272,8 +2276,8 @@ privacy
   what do you do with my data; is my information private; is my daughter’s information safe with you; do you sell my data; is my data sold
   我的数据安全吗; 隐私
 whoSees
-  les autres voient-ils mon nom et mes résultats; y a-t-il un classement; mon profil est-il public; qui peut voir mes notes
-  can others see my name and scores; is there a ranking or leaderboard; is my profile public; who can see my results
+  les autres voient-ils mon nom et mes résultats; y a-t-il un classement; mon profil est-il public; qui peut voir mes notes; qui peut voir que je suis inscrit ici
+  can others see my name and scores; is there a ranking or leaderboard; is my profile public; who can see my results; can people see that I’m signed up here
   别人能看到我的成绩吗
 becomeTeacher
   devenir professeur sur KorvaNest; donner des cours sur l’application; je donne des cours de chinois, comment devenir prof chez vous; je suis professeur de chinois et je cherche des élèves; enseigner dans votre application; je suis prof de chinois, recrutez-vous; je suis professeur de mandarin et je voudrais enseigner chez vous; proposer mes cours sur votre plateforme; vous recrutez des enseignants
@@ -2524,9 +2528,9 @@ youTwo
   你 or 您 with my teacher; polite form of you; nin or ni for my boss; is it odd to say nin to someone my age; the polite you
   你和您有什么不同
 radicals
-  c’est quoi une clé dans un caractère; faut-il apprendre les clés
-  what is a radical; do I have to learn all radicals
-  部首是什么
+  c’est quoi une clé dans un caractère; faut-il apprendre les clés; c’est quoi un radical; les clés des caractères; combien y a-t-il de radicaux; faut-il apprendre les radicaux
+  what is a radical; do I have to learn all radicals; radicals of characters; how many radicals are there; should I learn the radicals
+  部首是什么; 什么是部首; 部首有多少
 usefulRadicals
   quels radicaux apprendre en premier; les clés les plus fréquentes; liste de radicaux utiles; les clés à connaître absolument
   which radicals should I learn first; the most common radicals; list of useful radicals; radicals worth knowing
@@ -2584,8 +2588,8 @@ inAnswers
   how do I write the tones in the answer box; my answer is refused because of the accents; type my answer in pinyin
   答案要写声调吗
 tonesAlone
-  travailler les tons tout seul chez moi; m’entraîner aux tons sans partenaire; un exercice pour les tons; comment améliorer mes tons sans professeur; mes tons sont plats, comment les corriger; mon prof dit que mes tons sont faux
-  practise tones alone at home; train my tones without a partner; an exercise for the tones; improve my tones by myself; drill the tones on my own; my tones are flat, how do I fix them; my tutor says my tones are wrong
+  travailler les tons tout seul chez moi; m’entraîner aux tons sans partenaire; un exercice pour les tons; comment améliorer mes tons sans professeur; mes tons sont plats, comment les corriger; mon prof dit que mes tons sont faux; comment apprendre les tons
+  practise tones alone at home; train my tones without a partner; an exercise for the tones; improve my tones by myself; drill the tones on my own; my tones are flat, how do I fix them; my tutor says my tones are wrong; how do I learn the tones
   一个人怎么练声调
 neutralTone
   pourquoi il n’y a pas d’accent sur le deuxième xie; c’est quoi le ton neutre; une syllabe sans ton; le cinquième ton
@@ -2608,8 +2612,8 @@ comingBack
   I stopped for two years and forgot everything, start again from zero; take up Chinese again after ten years; learnt it at school long ago, where do I pick it up; a few months of classes then nothing, begin again or carry on; getting back into Chinese; my Chinese is rusty
   停了两年忘了怎么办
 kanjiHelp
-  j’ai fait du japonais, les kanji vont-ils m’aider; je lis les kanji, puis-je sauter le pinyin; mots communs au japonais et au chinois; j’ai fait du japonais avant
-  I know Japanese, will kanji help me; I read kanji, can I skip pinyin; words that Japanese and Chinese share; I studied Japanese before
+  j’ai fait du japonais, les kanji vont-ils m’aider; je lis les kanji, puis-je sauter le pinyin; mots communs au japonais et au chinois; j’ai fait du japonais avant; je parle japonais, est-ce que ce sera plus facile
+  I know Japanese, will kanji help me; I read kanji, can I skip pinyin; words that Japanese and Chinese share; I studied Japanese before; I speak Japanese, will Chinese be easier
   会日语学中文容易吗
 cantoneseFamily
   ma belle-famille parle cantonais, me comprendra-t-elle en mandarin; apprendre le cantonais pour Canton ou Hong Kong; la famille de ma copine parle cantonais, le mandarin m’aidera-t-il; cantonais ou mandarin pour travailler à Canton; quelle langue apprendre pour Guangzhou
@@ -2644,8 +2648,8 @@ helloSong
   a song to say hello in Chinese with my class; short greeting song for pupils; sing ni hao with children; a good morning song in Chinese at school
   学生唱的问候歌
 hearingLoss
-  j’entends mal d’une oreille, puis-je apprendre les tons; malentendant et sons aigus; j’ai 71 ans et j’entends mal les sons aigus, est-ce que j’arriverai quand même à distinguer les tons; j’ai 67 ans et j’entends mal de l’oreille gauche, est-ce que je peux quand même apprendre les tons
-  I’m hard of hearing, can I learn the tones; deaf in one ear
+  j’entends mal d’une oreille, puis-je apprendre les tons; malentendant et sons aigus; j’ai 71 ans et j’entends mal les sons aigus, est-ce que j’arriverai quand même à distinguer les tons; j’ai 67 ans et j’entends mal de l’oreille gauche, est-ce que je peux quand même apprendre les tons; je suis sourd d’une oreille, puis-je suivre les leçons
+  I’m hard of hearing, can I learn the tones; deaf in one ear; deaf in one ear, can I follow the lessons
   耳朵不好能学声调吗
 toneLanguage
   ma langue a déjà des tons, ça aide pour le chinois; ça va m’aider pour le chinois ou pas du tout; je parle bambara, baoulé, yoruba ou éwé, les tons seront-ils plus faciles; ma langue maternelle est à tons; je parle vietnamien ou thaï, est-ce un avantage; lingala et fon ont des tons
@@ -2679,6 +2683,10 @@ twoLanguagesChild
   mon enfant mélange le chinois et le français, est-ce grave; elle mélange tout, c’est grave
   my child mixes two languages, is that bad
   孩子混着说两种语言
+childRefuses
+  mes enfants ne veulent pas parler chinois; notre fils répond toujours en français à son père chinois; transmettre le chinois à nos enfants
+  my children refuse to speak Chinese; our son always answers his Chinese father in English; pass Chinese on to our children
+  孩子不愿意说中文; 孩子总用外语回答
 grandchildWords
   quelques mots pour parler avec mon petit-fils qui parle chinois; mamie veut dire quelques mots de mandarin; parler chinois avec mes petits-enfants; ma belle-fille parle chinois aux enfants, que puis-je apprendre
   a few words to share with my grandson who speaks Mandarin; grandma wants to say something in Chinese; talk Chinese with my grandchildren; the kids speak Chinese with their mum and I feel left out
@@ -2784,8 +2792,8 @@ siteWords
   safety words on a building site; up, down, danger on a machine; manual only in Chinese, which characters; which characters should I learn first? Up, down, danger
   安全用语; 工地用语
 serveCustomers
-  parler à des clients chinois dans mon restaurant; phrases pour un chauffeur de taxi avec des clients chinois; dire c’est complet; comment dire "vous avez réservé ?" et "c’est complet"; parler à des touristes chinois; accueillir des Chinois dans mon taxi ou ma boutique
-  talk to Chinese customers in my restaurant; phrases for a taxi driver with Chinese passengers; say we are full; talk to Chinese tourists; welcome Chinese guests in my taxi or shop; what do I say to Chinese customers
+  parler à des clients chinois dans mon restaurant; phrases pour un chauffeur de taxi avec des clients chinois; dire c’est complet; comment dire "vous avez réservé ?" et "c’est complet"; parler à des touristes chinois; accueillir des Chinois dans mon taxi ou ma boutique; je suis serveuse, des phrases pour les touristes chinois; phrases pour accueillir des touristes chinois
+  talk to Chinese customers in my restaurant; phrases for a taxi driver with Chinese passengers; say we are full; talk to Chinese tourists; welcome Chinese guests in my taxi or shop; what do I say to Chinese customers; I’m a waitress, sentences for Chinese tourists; sentences for Chinese guests
   接待中国客人说什么
 guideWelcome
   accueillir un groupe de touristes chinois; souhaiter la bienvenue à des visiteurs chinois; phrases pour un guide; je suis guide, que dire aux Chinois; discours de bienvenue à une délégation
@@ -2804,8 +2812,8 @@ stopHere
   ask the taxi to stop here
   请在这儿停
 sorryLate
-  s’excuser d’être en retard; donnez moi une phrase pour m’excuser d’être en retard au travail, pas trop familière
-  apologise for being late; sorry I’m late
+  s’excuser d’être en retard; donnez moi une phrase pour m’excuser d’être en retard au travail, pas trop familière; désolé, je suis en retard; je serai en retard en chinois
+  apologise for being late; sorry I’m late; say I’ll be late in Chinese
   迟到了怎么道歉
 thankTeacher
   un petit mot pour remercier la maîtresse de mon fils; remercier un professeur chinois à la fin de l’année
@@ -3792,8 +3800,8 @@ familyFilms
   a Chinese film a ten year old would enjoy; film to watch with my mum, nothing violent; Chinese cartoon; Chinese film for children
   跟孩子看什么中国电影
 surnameFirst
-  pourquoi le nom de famille vient en premier; lequel est le prénom dans un nom chinois; ordre du nom et du prénom
-  why do Chinese people put the family name first; which part of a Chinese name is the first name; order of names
+  pourquoi le nom de famille vient en premier; lequel est le prénom dans un nom chinois; ordre du nom et du prénom; est-ce que j’écris mon nom de famille en premier en chinois
+  why do Chinese people put the family name first; which part of a Chinese name is the first name; order of names; do I write my surname first in Chinese
   为什么姓在前面
 newYearFood
   que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois; plat porte-bonheur du nouvel an; menu du réveillon chinois; cuisiner quelque chose de simple pour le nouvel an chinois
@@ -4004,8 +4012,8 @@ slowVoice
   the voice talks too fast, is there a slow button; slow down the audio; the audio is too fast; play it slower
   声音太快了可以慢一点吗
 bigText
-  agrandir les lettres dans l’application; les caractères sont trop petits pour mes yeux; je suis malvoyante, est-ce qu’on peut agrandir les caractères dans les leçons; l’écriture est trop petite; agrandir les caractères sur ma tablette; je vois mal, grossir les lettres; une version pour les malvoyants
-  the letters are too small for my eyes; make the text bigger; the writing is tiny; enlarge the characters on my tablet; I don’t see well, bigger letters; is there a version for people with poor sight
+  agrandir les lettres dans l’application; les caractères sont trop petits pour mes yeux; je suis malvoyante, est-ce qu’on peut agrandir les caractères dans les leçons; l’écriture est trop petite; agrandir les caractères sur ma tablette; je vois mal, grossir les lettres; une version pour les malvoyants; ma mère ne lit pas les petites lettres
+  the letters are too small for my eyes; make the text bigger; the writing is tiny; enlarge the characters on my tablet; I don’t see well, bigger letters; is there a version for people with poor sight; my elderly mother can’t read small letters in the app
   字太小了怎么变大
 lessonDone
   la leçon est marquée comme pas finie; je n’arrive pas à valider ma leçon
@@ -4020,8 +4028,8 @@ moreStars
   get more stars; what are the stars for; three stars in a lesson
   怎么得三颗星
 lockedLesson
-  le niveau suivant est verrouillé; la leçon a un cadenas; pourquoi je ne peux pas ouvrir la leçon suivante; débloquer le niveau 2; j’ai fini toutes les leçons et la suite reste fermée
-  the next level is locked; there’s a padlock on the lesson; why can’t I open the next lesson; unlock level 2; I’ve done every lesson and the next one stays locked
+  le niveau suivant est verrouillé; la leçon a un cadenas; pourquoi je ne peux pas ouvrir la leçon suivante; débloquer le niveau 2; j’ai fini toutes les leçons et la suite reste fermée; faire les leçons dans le désordre; choisir n’importe quelle leçon
+  the next level is locked; there’s a padlock on the lesson; why can’t I open the next lesson; unlock level 2; I’ve done every lesson and the next one stays locked; do the lessons in any order; can I pick any lesson
   下一课打不开; 课程锁着
 retakeTest
   j’ai raté le test de niveau, puis-je le refaire; y a-t-il un test à la fin du HSK 1
@@ -4036,12 +4044,12 @@ reportMistake
   my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake; my answer is right but the app says wrong, how do I report it; report an error in an exercise; a Chinese friend says my answer is correct; the app marked my answer wrong but I think it’s right, who do I tell; the app marked a right sentence wrong, who do I tell; the app marked it wrong but I think it’s right
   我的答案是对的; 题目有错
 teacherAbsent
-  la prof n’est pas venue au rendez-vous; que faire; le professeur ne s’est pas connecté
-  the teacher didn’t turn up for my lesson; the teacher never came to our lesson; nobody was in the classroom
-  老师没来上课
+  la prof n’est pas venue au rendez-vous; que faire; le professeur ne s’est pas connecté; le professeur n’est pas venu au cours; la prof ne s’est pas connectée; j’ai attendu et personne n’est venu au cours en visio
+  the teacher didn’t turn up for my lesson; the teacher never came to our lesson; nobody was in the classroom; my teacher didn’t turn up for the lesson; the teacher isn’t in the classroom; I waited and nobody came to the video lesson
+  老师没来上课; 等了半天老师不在
 mergeAccounts
-  réunir deux comptes
-  I have two accounts by mistake, join them
+  réunir deux comptes; je me suis inscrit deux fois avec deux adresses
+  I have two accounts by mistake, join them; I signed up twice with two addresses
   合并账户
 longBreak
   je n’ai pas ouvert l’application depuis deux mois, ai-je tout perdu; pourrai-je revenir plus tard et retrouver mon niveau; est-ce que j’ai tout perdu; que se passe-t-il si je ne me connecte pas pendant un an; arrêter un mois puis reprendre, est-ce que je perds tout; faire une pause pendant le ramadan ou les vacances
@@ -4092,8 +4100,8 @@ noCamera
   lesson with the teacher without video; I don’t like to be seen; can the teacher call me without video, i don’t like to be seen
   不开摄像头可以吗
 refund
-  j’ai payé deux fois, remboursement
-  I paid twice, how do I get a refund; how do I get one of them refunded
+  j’ai payé deux fois, remboursement; puis-je être remboursé si ça ne me plaît pas
+  I paid twice, how do I get a refund; how do I get one of them refunded; can I get my money back if I don’t like it
   怎么退款
 classProgress
   suivre les progrès de mes élèves dans l’application; est-ce que je peux suivre leurs progrès dans l’appli; suivre tous mes élèves au même endroit; voir les résultats de mon groupe; tableau de bord pour enseignant; suivre les progrès d’un club
@@ -4140,8 +4148,8 @@ levelSteps
   difference between level 2 and level 3; what can I actually say after HSK 1; what does each level let me do
   二级和三级有什么不同
 whichPhone
-  utiliser l’application sur un vieil ordinateur; est-ce qu’il peut suivre les leçons quand même; ça marche sur ordinateur portable; sur tablette ou seulement sur téléphone; ça marche avec Safari ou Firefox
-  use it on an old computer; does it work on a computer; does it work on a laptop; on a tablet or only on phones; does it work with Safari or Firefox
+  utiliser l’application sur un vieil ordinateur; est-ce qu’il peut suivre les leçons quand même; ça marche sur ordinateur portable; sur tablette ou seulement sur téléphone; ça marche avec Safari ou Firefox; l’application ne s’ouvre pas sur mon vieux téléphone
+  use it on an old computer; does it work on a computer; does it work on a laptop; on a tablet or only on phones; does it work with Safari or Firefox; the app won’t open on my old phone
   旧电脑能用吗
 hidePinyin
   cacher le pinyin pour lire les caractères
@@ -4188,20 +4196,24 @@ newHsk
   new HSK with nine levels; has the HSK changed
   新HSK; HSK改革
 examDay
-  que faut-il apporter le jour du HSK; le jour de l’examen
-  what do I bring on the day of the exam; HSK exam day
-  考试那天带什么
+  que faut-il apporter le jour du HSK; le jour de l’examen; combien de temps dure l’examen du HSK; qu’apporter à l’examen HSK; la durée de l’épreuve
+  what do I bring on the day of the exam; HSK exam day; how long is the HSK exam; what do I need to bring to the HSK exam; how many minutes does the test last
+  考试那天带什么; HSK考试多长时间; 考试带什么
 examEve
   j’ai le HSK demain, un conseil; je stresse avant l’examen; la veille de l’examen; derniers conseils pour le HSK
   my HSK is tomorrow, any tips; I’m nervous about the exam; the night before the exam; last-minute advice for HSK
   明天考HSK，有什么建议
+hskAbroad
+  le HSK est-il reconnu au Canada; le HSK est-il reconnu par les employeurs; le HSK est-il valable dans tous les pays
+  is HSK recognised in Canada; do employers recognise HSK; is HSK valid in every country
+  HSK在国外承认吗; 公司认HSK吗
 examAtHome
   passer le HSK à la maison; HSK en ligne; passer l’examen depuis chez moi
   take HSK at home; HSK online; sit the exam from home
   在家考HSK
 motivation
-  je perds la motivation; j’ai envie d’abandonner le chinois; je n’avance plus
-  I’m losing motivation; I want to give up Chinese; I feel stuck and don’t improve
+  je perds la motivation; j’ai envie d’abandonner le chinois; je n’avance plus; je ne comprends rien après un mois de cours, est-ce normal
+  I’m losing motivation; I want to give up Chinese; I feel stuck and don’t improve; is it normal that I understand so little after a month of learning
   不想学了; 没有动力
 plateau
   j’étudie tous les jours mais je ne progresse plus; j’ai l’impression de stagner; mon chinois n’avance pas
@@ -4696,16 +4708,16 @@ noDarkMode
   is there a dark mode
   有深色模式吗
 weWords
-  deux façons de dire nous; différence entre 我们 et 咱们
-  two ways to say we; difference between 我们 and 咱们
+  deux façons de dire nous; différence entre 我们 et 咱们; pourquoi deux mots pour « nous »
+  two ways to say we; difference between 我们 and 咱们; why are there two words for “we”
   我们和咱们有什么不同
 badAtLanguages
   je suis nul en langues, puis-je apprendre le chinois; je n’ai pas de mémoire ni de don; faut-il avoir l’oreille musicale pour les tons; faut-il être doué pour apprendre le chinois; je chante faux, puis-je apprendre les tons
   can I learn Chinese if I’m bad at languages; I was never good at school; do I need a musical ear for tones; I’m tone deaf, can I learn Chinese; do you need talent to learn Chinese
   我不会学语言能学中文吗
 homeworkHelp
-  aider mon enfant à faire ses devoirs de chinois sans parler chinois
-  help my child with Chinese homework if I don’t speak it
+  aider mon enfant à faire ses devoirs de chinois sans parler chinois; ma fille a choisi le chinois au lycée, l’application peut-elle l’aider
+  help my child with Chinese homework if I don’t speak it; my daughter takes Chinese at school, can the app help her
   怎么帮孩子做中文作业
 speakNotRead
   je parle un peu chinois en famille mais je ne sais pas lire
@@ -4731,6 +4743,10 @@ mixingUp
   je mélange l’anglais et le chinois quand je parle; des mots d’une autre langue me viennent; apprendre deux langues en même temps; je confonds le japonais et le chinois en parlant
   I mix English and Chinese when I speak; words from another language come out; learning two languages at the same time; I mix up Korean and Chinese while talking
   同时学两种语言会混吗
+noEnglishNeeded
+  faut-il parler anglais pour apprendre le chinois; je ne parle pas anglais, puis-je apprendre le chinois
+  do I need to speak another language to learn Chinese; I only speak English, can I learn Chinese
+  学中文要会英语吗; 不会英语能学吗
 firstWord
   quel est le mot le plus utile; un seul mot à apprendre
   most useful word in Chinese; if I only learn one word
@@ -4836,8 +4852,8 @@ whyRed
   why is red a lucky colour; red everywhere in China; write a name in red ink; why are there red lanterns everywhere
   为什么红色吉利
 nextLevel
-  j’ai fini le niveau 1, et maintenant; passer au niveau 2
-  I finished level 1, what next; go on to level 2
+  j’ai fini le niveau 1, et maintenant; passer au niveau 2; passer à l’étape suivante
+  I finished level 1, what next; go on to level 2; how do I get to the next stage
   学完一级以后呢
 writeTeacher
   écrire au professeur avant le cours
@@ -4855,6 +4871,10 @@ lessonExam
   que se passe-t-il si je rate l’examen d’une leçon; combien faut-il pour valider une leçon; refaire l’examen de la leçon
   what happens if I fail the exam at the end of a lesson; what score do I need to pass a lesson; retake the lesson’s exam
   课后的考试没通过怎么办; 一课要多少分
+syllabusFollowed
+  vos leçons suivent-elles le programme officiel; l’application suit-elle le HSK
+  do your lessons follow the official syllabus; is the app based on HSK
+  按官方大纲吗; 课程和HSK一样吗
 onlyListening
   m’entraîner seulement à l’écoute dans l’application
   practise only listening in the app; listening exercises

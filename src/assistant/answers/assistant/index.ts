@@ -53,7 +53,7 @@ const hello =
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
 const who =
-  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|\bchat ?gpt\b|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you (?:do|help)|how can you help|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
+  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|\bchat ?gpt\b|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you (?:do|help)|how can you help|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|what(?:'s| is|s) your (?:name|favou?rite)|comment (?:t'appelles-tu|vous appelez-vous|tu t'appelles)|你是谁|你会什么|你能做什么/;
 const write =
   /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)(?:-moi| moi| une?| mon| ma)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =
@@ -92,7 +92,7 @@ const certain = 3.5;
 const wellKnown = 2;
 /** Whoever asks how to say “car” wants no more than that; “yes” is a matter of its own, and so is “the date”. */
 const saysOneThing =
-  /\b(?:say|dire|dit(?:-on)?|write|s'ecrit|word for|mot pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$/;
+  /\b(?:say|dire|dit(?:-on)?|write|s'ecrit|on ecrit|ecrire|word for|mot (?:chinois )?pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$/;
 /** How do you say “Where is the station?” */
 const saysThis = /\b(?:say|dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"”»]+["”»][ ?.!]*$/i;
 
@@ -100,10 +100,11 @@ const saysThis = /\b(?:say|dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"�
 function tell(found: Found[], asked: string, reader: Language, now: number): Answer | undefined {
   const [best, next] = found;
   const sure = sureness(found);
-  if (!best || sure < possible || (sure < likely && best.shared < slight)) return undefined;
+  if (!best || sure < possible || (sure < likely && best.likeness < wellKnown && best.shared < slight))
+    return undefined;
   const topic = topics[best.id]!;
   const text = [dated(topic[reader], reader, now), linkTo(topic.page, reader)];
-  if (sure < fair || (sure < likely && best.shared < telling))
+  if (best.likeness < wellKnown && (sure < fair || (sure < likely && best.shared < telling)))
     text.unshift(fill(texts[reader].ifMeant, { question: titleOf(best.id, reader) }));
   return { text: text.join('\n'), memory: { asked, next: next?.id ?? best.id } };
 }
@@ -127,7 +128,9 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   const [found = []] = [...languages]
     .map((language) => findTopics(parts, language))
     .sort((a, b) => sureness(b) - sureness(a));
-  const told = tell(found, message, reader, now);
+  // “How do you say” is in many questions: what is to be said has to be like it, too.
+  const isSaid = !saysThis.test(message) || (found[0]?.likeness ?? 0) > 2;
+  const told = isSaid ? tell(found, message, reader, now) : undefined;
 
   const sentence = message.match(/\p{Script=Han}(?:.*\p{Script=Han})?[。！？]?/su)?.[0];
   const isAboutApp = told && !sentence && sureness(found) > certain;

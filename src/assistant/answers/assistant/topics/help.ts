@@ -254,6 +254,12 @@ export const help: Topics = {
     en: 'Nothing is lost: take the lesson’s exam again as often as you like, your best result counts. You mostly need 80% of right answers to pass the lesson and open the next one. Go over the words and the exercises first; your mistakes are in the error book, too.',
     zh: '没关系，课后的考试可以再考，想考几次都行，算最好的成绩。一般要答对80%，才能开下一课。先复习词语和练习，错题也在错题本里。',
   },
+  syllabusFollowed: {
+    page: 'reference',
+    fr: 'Oui : les listes de mots, les caractères, la grammaire et les exercices suivent le programme officiel du HSK publié en 2025, niveau par niveau. Les leçons vont du HSK 1 au HSK 3. Sous « Référentiel officiel », vous voyez tout ce que chaque niveau demande.',
+    en: 'Yes: the word lists, characters, grammar and exercises follow the official HSK syllabus published in 2025, level by level. The lessons go from HSK 1 to HSK 3. Under “Official reference” you see all that each level asks for.',
+    zh: '对，词表、汉字、语法和练习都按2025年公布的 HSK 大纲，一级一级地来。课程从一级到三级。在「官方大纲」里能看到每一级的要求。',
+  },
   onlyListening: {
     page: 'training',
     fr: 'Ouvrez « Entraînement intensif » et touchez « Écoute » : ce sont des questions à écouter, à votre niveau et à votre rythme. Pour de la lecture seule, choisissez « Lecture » au même endroit.',

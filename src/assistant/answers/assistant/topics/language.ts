@@ -8,9 +8,9 @@ const wordsUpTo = (level: number): number => officialWords.filter((word) => rank
 export const language: Topics = {
   greeting: {
     page: 'lessons',
-    fr: 'Le plus simple : 你好 (nǐ hǎo), à toute heure. À une personne plus âgée ou à un client, dites 您好 (nín hǎo). Le matin, on dit aussi 早上好 (zǎoshang hǎo). Entre amis, on demande souvent 吃了吗？ (chī le ma, « tu as mangé ? ») : répondez 吃了 (chī le), cela suffit. Pour partir : 再见 (zàijiàn).',
-    en: 'The simplest is 你好 (nǐ hǎo), at any time of day. To somebody older or to a customer, say 您好 (nín hǎo). In the morning people also say 早上好 (zǎoshang hǎo). Friends often ask 吃了吗？ (chī le ma, “have you eaten?”): 吃了 (chī le) is all the answer it needs. When you leave: 再见 (zàijiàn).',
-    zh: '最简单的是「你好」，什么时候都可以说。对长辈或者客人说「您好」。早上可以说「早上好」。熟人之间常问「吃了吗？」，回答「吃了」就行。离开的时候说「再见」。',
+    fr: 'Le plus simple : 你好 (nǐ hǎo), à toute heure. À une personne plus âgée ou à un client, dites 您好 (nín hǎo) ; à un professeur, 老师好 (lǎoshī hǎo) ; à plusieurs personnes, 大家好 (dàjiā hǎo). Le matin, 早上好 (zǎoshang hǎo). Entre amis, on demande souvent 吃了吗？ (chī le ma, « tu as mangé ? ») : répondez 吃了 (chī le), cela suffit. Pour partir : 再见 (zàijiàn).',
+    en: 'The simplest is 你好 (nǐ hǎo), at any time of day. To somebody older or to a customer, say 您好 (nín hǎo); to a teacher 老师好 (lǎoshī hǎo); to several people 大家好 (dàjiā hǎo). In the morning, 早上好 (zǎoshang hǎo). Friends often ask 吃了吗？ (chī le ma, “have you eaten?”): 吃了 (chī le) is all the answer it needs. When you leave: 再见 (zàijiàn).',
+    zh: '最简单的是「你好」，什么时候都可以说。对长辈或者客人说「您好」，对老师说「老师好」，对很多人说「大家好」。早上可以说「早上好」。熟人之间常问「吃了吗？」，回答「吃了」就行。离开的时候说「再见」。',
   },
   start: {
     page: 'lessons',
@@ -122,9 +122,9 @@ export const language: Topics = {
   },
   simplifiedOrTraditional: {
     page: 'characters',
-    fr: 'Apprenez les simplifiés, sauf si vous allez vivre à Taïwan, à Hong Kong ou à Macao. La Chine continentale et Singapour les emploient, le HSK et KorvaNest aussi. Beaucoup de caractères sont les mêmes dans les deux écritures.',
-    en: 'Learn simplified ones, unless you’re going to live in Taiwan, Hong Kong or Macao. Mainland China and Singapore use them, and so do the HSK exam and KorvaNest. Many characters are the same in both.',
-    zh: '学简体字就行，除非你要去台湾、香港或者澳门生活。中国大陆、新加坡、HSK 和 KorvaNest 都用简体字。很多字两边是一样的。',
+    fr: 'Les simplifiés ont moins de traits : 学 au lieu de 學 (apprendre), 马 au lieu de 馬 (cheval) ; beaucoup de caractères sont les mêmes dans les deux. La Chine continentale et Singapour écrivent en simplifié, comme le HSK et KorvaNest ; Taïwan, Hong Kong et Macao en traditionnel. Apprenez donc les simplifiés, sauf si vous allez vivre là où l’on écrit les autres. Les seconds s’apprennent ensuite à la lecture, en quelques mois.',
+    en: 'Simplified characters have fewer strokes: 学 instead of 學 (learn), 马 instead of 馬 (horse); many are the same in both. Mainland China and Singapore write simplified ones, and so do the HSK exam and KorvaNest; Taiwan, Hong Kong and Macao write traditional ones. So learn simplified, unless you’re going to live where the others are used. You can pick up the other kind later by reading, within a few months.',
+    zh: '简体字笔画少：「学」繁体是「學」，「马」是「馬」；很多字两种写法一样。中国大陆和新加坡用简体，HSK 和 KorvaNest 也用简体；台湾、香港和澳门用繁体。一般先学简体，去用繁体的地方生活再学繁体。会了一种，几个月就能看懂另一种。',
   },
   speakOnly: {
     page: 'aiTeacher',

@@ -62,6 +62,12 @@ export const learners: Topics = {
     en: 'Yes, that’s normal, and does no harm: your brain takes the first word it finds. Finish your sentence, then say the whole of it again in Chinese. To keep apart two languages that you’re learning together, give each its own time of day, notebook or person to talk to.',
     zh: '很正常，没有坏处：脑子先用最快想到的词。先把话说完，再用中文说一遍。两种语言可以分开时间学，用不同的本子。',
   },
+  noEnglishNeeded: {
+    page: 'lessons',
+    fr: 'Non, l’anglais n’est pas nécessaire : les leçons de KorvaNest s’expliquent en français, et le pinyin s’apprend sans passer par l’anglais. Il aide seulement plus tard, car beaucoup de manuels, de vidéos et de cursus en Chine sont en anglais.',
+    en: 'You need no other language than your own to learn Chinese. In KorvaNest the menus, drills and games are in English, French and Chinese; the lessons themselves are explained in French for now.',
+    zh: '学中文不需要会英语。KorvaNest 有法语、英语和中文界面，课程现在用法语讲解。',
+  },
   thirdLanguage: {
     page: 'games',
     fr: 'Non, ce n’est pas trop : à six ans, un enfant apprend bien une troisième langue, si elle reste un plaisir. Dix minutes par jour de chansons, d’images et de jeux, à l’oral, sans caractères à recopier. Attendez, pour lire le chinois, qu’il lise avec assurance dans une première langue. S’il se fatigue ou refuse, faites une pause, sans regret.',
@@ -187,6 +193,12 @@ export const learners: Topics = {
     fr: 'Cherchez à l’université la plus proche, à l’Institut Confucius, dans les associations chinoises ou sur les applications d’échange : beaucoup de Chinois veulent votre langue. Une demi-heure dans chaque langue, un sujet préparé, et l’on se corrige à la fin seulement. Rencontrez-vous d’abord dans un lieu public.',
     en: 'Look at the nearest university, the Confucius Institute, Chinese associations or exchange apps: many Chinese people want your language. Half an hour in each language, a subject prepared beforehand, and corrections only at the end. Meet in a public place first.',
     zh: '可以在附近的大学、孔子学院、华人社团或者语言交换应用里找。一种语言半个小时，先准备话题，最后再互相改错。第一次在公共场所见面。',
+  },
+  firstBook: {
+    page: 'textbook',
+    fr: 'Choisissez un manuel qui a le pinyin, les sons à écouter, des exercices corrigés et un niveau HSK sur la couverture ; le « HSK Standard Course 1 » est le plus répandu. Feuilletez-le : si la première leçon vous donne une phrase à dire tout de suite, il est bon. Un seul suffit pour six mois. KorvaNest a aussi son manuel, gratuit, avec dialogues à écouter.',
+    en: 'Choose a textbook with pinyin, recordings, exercises with answers and an HSK level on its cover; “HSK Standard Course 1” is the most common. Leaf through it: if the first lesson gives you a sentence to say at once, it’s good. One is enough for six months. KorvaNest has a textbook, too, free, with dialogues to hear.',
+    zh: '选有拼音、录音、练习答案和 HSK 等级的课本，最常见的是《HSK标准教程1》。看看第一课有没有马上能说的句子。一本够用半年。KorvaNest 也有免费的课本，对话可以听。',
   },
   privateOrGroup: {
     page: 'teachers',

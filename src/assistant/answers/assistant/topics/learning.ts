@@ -92,6 +92,12 @@ export const learning: Topics = {
     en: 'No, mixing is normal in a child who grows up with two languages, and it passes. Let everybody speak their own language, with songs and stories. If there are very few words in either, ask the doctor.',
     zh: '不用担心，同时学两种语言的孩子常常混着说，慢慢就好了。每个人跟孩子说自己的语言，多唱歌、多讲故事。如果两种语言都很少说，就问问医生。',
   },
+  childRefuses: {
+    page: 'games',
+    fr: 'Ne les forcez pas à répondre : un enfant qui comprend mais répond dans l’autre langue apprend quand même. Donnez plutôt au chinois des moments à lui : le parent qui le parle lit l’histoire du soir, cuisine ou joue en chinois, toujours. Un cousin en vidéo, un dessin animé, un séjour chez les grands-parents donnent une vraie raison de parler. Et riez de vos propres fautes devant eux.',
+    en: 'Don’t force them to answer: a child who understands but replies in the other language is still learning. Give Chinese moments of its own instead: the parent who speaks it always reads the bedtime story, cooks or plays in Chinese. A cousin on video, a cartoon, a stay with the grandparents give a real reason to speak. And laugh at your own mistakes in front of them.',
+    zh: '不要逼孩子用中文回答：听得懂、用别的语言回答，也是在学。给中文固定的时间：会中文的爸爸或妈妈每天用中文讲故事、做饭、玩游戏。跟亲戚视频、看动画片、去爷爷奶奶家，孩子才有理由说。',
+  },
   readEasy: {
     page: 'textbook',
     fr: 'Reprenez d’abord les dialogues du manuel : vous en connaissez les mots. Puis « Découvrir la Chine », avec des articles courts en chinois simple (niveau HSK 3 à 4), et les lectures graduées vendues en librairie, dès 150 à 300 mots. Si plus d’un mot sur dix vous échappe, prenez plus facile.',

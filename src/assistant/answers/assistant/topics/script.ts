@@ -116,6 +116,12 @@ export const script: Topics = {
     en: 'Tonight, nothing new: read through your words for ten minutes, hear a dialogue you know, lay out passport, admission ticket and pencils, and sleep. Tomorrow be there thirty minutes early. Read the options before you listen, don’t get stuck on any question, and answer them all: a wrong answer costs no points.',
     zh: '今天晚上不要学新的：看十分钟生词，准备好护照、准考证和铅笔，早点睡。明天提前三十分钟到。先看选项再听，不会的也要选，答错不扣分。',
   },
+  hskAbroad: {
+    page: 'exams',
+    fr: 'Le HSK est le même partout, et c’est le certificat de chinois le plus connu : universités chinoises, bourses et entreprises qui travaillent avec la Chine l’acceptent dans tous les pays. Ce n’est pas un diplôme d’État : une université ou une administration de votre pays décide elle-même si elle en tient compte. Demandez-lui quel niveau elle attend, et de quand doit dater le résultat.',
+    en: 'HSK is the same everywhere, and the best-known certificate of Chinese: Chinese universities, scholarships and companies that work with China accept it from any country. It isn’t a state diploma: a university or office in your own country decides for itself whether it counts. Ask which level they expect, and how recent the result has to be.',
+    zh: 'HSK 在哪儿考都一样，是最有名的中文证书：中国的大学、奖学金和跟中国做生意的公司都认。它不是国家文凭，你国家的大学或机构承认不承认，要问他们要几级、成绩多长时间有效。',
+  },
   examAtHome: {
     page: 'exams',
     fr: 'Parfois : certains centres proposent une session en ligne, chez vous, sous l’œil d’une caméra. La plupart des épreuves se passent au centre, sur papier ou sur ordinateur. Regardez sur chinesetest.cn ce qui est ouvert dans votre pays, et demandez à l’université si elle accepte l’examen passé à la maison.',

@@ -160,9 +160,9 @@ export const usage: Topics = {
   },
   radicals: {
     page: 'characters',
-    fr: 'La clé est la partie d’un caractère qui en suggère le sens : 氵, l’eau, dans 河 (fleuve) ; 讠, la parole, dans 说 (parler). Il y en a 214 dans les vieux dictionnaires, mais inutile de les apprendre toutes : une vingtaine, au fil des mots, aide déjà beaucoup.',
-    en: 'A radical is the part of a character that hints at its meaning: 氵, water, in 河 (river); 讠, speech, in 说 (to speak). Old dictionaries have 214, but there’s no need to learn them all: about twenty, as you meet them, already help a lot.',
-    zh: '部首告诉你汉字大概的意思：「河」里的氵是水，「说」里的讠是说话。不用都学，先认识二十个常见的就很有用。',
+    fr: 'Un radical, ou clé, est la partie d’un caractère qui donne une idée du sens, et sous laquelle les dictionnaires le classent. Les plus utiles :\n· 氵 (l’eau) : 河 (hé, rivière), 海 (hǎi, mer)\n· 亻 (la personne) : 你 (nǐ, tu), 他 (tā, il)\n· 口 (la bouche) : 吃 (chī, manger), 喝 (hē, boire)\n· 女 (la femme) : 妈 (mā, maman), 姐 (jiě, grande sœur)\n· 讠 (la parole) : 说 (shuō, parler), 语 (yǔ, langue)\nIl y en a environ 200 ; trente suffisent pour commencer.',
+    en: 'A radical is the part of a character that hints at its meaning, and under which dictionaries list it. The most useful:\n· 氵 (water): 河 (hé, river), 海 (hǎi, sea)\n· 亻 (person): 你 (nǐ, you), 他 (tā, he)\n· 口 (mouth): 吃 (chī, eat), 喝 (hē, drink)\n· 女 (woman): 妈 (mā, mum), 姐 (jiě, elder sister)\n· 讠 (speech): 说 (shuō, speak), 语 (yǔ, language)\nThere are about 200; thirty are enough to begin with.',
+    zh: '部首告诉你一个字大概跟什么有关，查字典也用它：氵（水）：河、海；亻（人）：你、他；口：吃、喝；女：妈、姐；讠（说话）：说、语。一共200个左右，先记三十个就够了。',
   },
   unknownCharacter: {
     page: 'characters',
@@ -238,9 +238,9 @@ export const usage: Topics = {
   },
   examDay: {
     page: 'exams',
-    fr: 'Le passeport ou la pièce d’identité donnée à l’inscription, la convocation imprimée, et, pour l’épreuve sur papier, deux crayons 2B et une gomme. Soyez là trente minutes avant : après le début de l’écoute, on n’entre plus.',
-    en: 'The passport or identity card you registered with, the printed admission ticket, and for the paper test two 2B pencils and a rubber. Be there thirty minutes early: once listening has begun, nobody is let in.',
-    zh: '带报名用的护照或者身份证、打印的准考证，纸笔考试要两支2B铅笔和橡皮。提前三十分钟到，听力开始以后不能进去。',
+    fr: 'Jusqu’ici, environ : HSK 1, 40 minutes ; HSK 2, 55 minutes ; HSK 3, une heure et demie ; HSK 4, une heure trois quarts ; HSK 5 et 6, un peu plus de deux heures. Apportez votre passeport ou la pièce d’identité de l’inscription, la convocation imprimée, des crayons 2B et une gomme. Soyez là trente minutes avant. L’examen est en cours de réforme : vérifiez sur chinesetest.cn.',
+    en: 'So far, roughly: HSK 1, 40 minutes; HSK 2, 55 minutes; HSK 3, an hour and a half; HSK 4, an hour and three quarters; HSK 5 and 6, a little over two hours. Bring your passport or the identity card you registered with, the printed admission ticket, 2B pencils and a rubber. Be there thirty minutes before. The exam is being reformed: check on chinesetest.cn.',
+    zh: '目前大概是：一级40分钟，二级55分钟，三级一个半小时，四级105分钟，五级和六级两个多小时。带护照或者报名用的证件、打印的准考证、2B铅笔和橡皮，提前三十分钟到。考试正在改革，请看 chinesetest.cn。',
   },
   weWords: {
     page: 'grammar',

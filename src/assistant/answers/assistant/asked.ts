@@ -20,8 +20,8 @@ nationality
   say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country
   怎么说国籍; 我来自
 start
-  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs
-  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers
+  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs; je voudrais me mettre au chinois à la retraite, que conseillez-vous; me mettre au chinois
+  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers; I’d like to take up Chinese in my retirement, what do you advise; take up Mandarin
   怎么开始学中文; 零基础怎么学汉语
 tones
   explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton
@@ -32,8 +32,8 @@ pinyin
   what is pinyin; what’s pinyin for; do I have to learn pinyin first; can I skip pinyin; do I really need pinyin; what is pinyin and is it needed
   什么是拼音; 拼音有什么用
 characters
-  comment fonctionnent les caractères chinois; comment sont formés les caractères; combien y a-t-il de caractères; pourquoi pas des lettres; sont-ils des dessins
-  how do Chinese characters work; what are characters made of; how many characters are there; are they little pictures; why not letters; where do characters come from
+  comment fonctionnent les caractères chinois; comment sont formés les caractères; combien y a-t-il de caractères; pourquoi pas des lettres; sont-ils des dessins; les caractères ont-ils tous une signification
+  how do Chinese characters work; what are characters made of; how many characters are there; are they little pictures; why not letters; where do characters come from; does every character have a meaning
   汉字是怎么来的; 有多少汉字
 childrenLearn
   à quel âge les enfants chinois apprennent-ils à lire; combien de caractères connaît un enfant chinois; comment les petits Chinois apprennent à écrire; l’écriture à l’école en Chine
@@ -52,16 +52,16 @@ languageChanged
   has Chinese changed since the eighties; my Chinese textbook is old; I learnt with cassettes; is a second-hand Chinese book still any use; my course book is twenty years old
   旧课本还能用吗
 hsk
-  c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile; le HSK, ça sert à quoi; quel diplôme de chinois passer; passer directement le HSK 4 sans les niveaux d’avant; faut-il passer tous les niveaux du HSK
-  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take; can I take HSK 4 directly without the levels before; do I have to take every HSK level
+  c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile; le HSK, ça sert à quoi; quel diplôme de chinois passer; passer directement le HSK 4 sans les niveaux d’avant; faut-il passer tous les niveaux du HSK; quel examen prouve mon niveau à un employeur
+  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take; can I take HSK 4 directly without the levels before; do I have to take every HSK level; an exam to prove my level to an employer
   什么是HSK; 汉语水平考试有几级
 measures
   c’est quoi un spécificatif; pourquoi on met 个 partout; quel classificateur pour un chat; le mot de mesure pour les animaux; zhi ou ge; comment choisir le bon classificateur; compter des livres et des personnes; pourquoi dit-on 一本书 et pas 一个书; quel mot pour compter les livres; ben ou ge pour un livre
   what is a measure word; why is 个 everywhere; which measure word for a cat; classifier for chickens and cows; do I need to learn all measure words; zhi or ge; how do I choose the right measure word; count books and people; 个 or another one; why is it 一本书 and not 一个书; which word do I use for counting books; ben or ge for a book
   什么是量词; 猫用什么量词
 grammar
-  comment marche la grammaire chinoise; quel est l’ordre des mots; construire une phrase; la conjugaison en chinois; la place du verbe; y a-t-il des temps et des conjugaisons; les verbes sont-ils conjugués en chinois; le chinois a-t-il des verbes conjugués
-  how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar; in what order do words go; does Chinese conjugate verbs; why do Chinese verbs never change
+  comment marche la grammaire chinoise; quel est l’ordre des mots; construire une phrase; la conjugaison en chinois; la place du verbe; y a-t-il des temps et des conjugaisons; les verbes sont-ils conjugués en chinois; le chinois a-t-il des verbes conjugués; en quoi la grammaire chinoise est-elle différente du français
+  how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar; in what order do words go; does Chinese conjugate verbs; why do Chinese verbs never change; how is Chinese grammar different from English
   中文语法难吗; 中文的语序
 numbers
   compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent
@@ -80,16 +80,16 @@ dialectOrMandarin
   his parents only speak dialect, should I learn that instead; dialect or Mandarin for my partner’s family; learn the dialect of her town
   学方言还是普通话
 chineseWord
-  différence entre 中文, 汉语 et 普通话; zhongwen ou hanyu; quel mot pour « langue chinoise »
-  difference between 中文, 汉语 and 普通话; zhongwen or hanyu; which word for the Chinese language
+  différence entre 中文, 汉语 et 普通话; zhongwen ou hanyu; quel mot pour « langue chinoise »; le mandarin, est-ce la même chose que le chinois; différence entre mandarin et chinois
+  difference between 中文, 汉语 and 普通话; zhongwen or hanyu; which word for the Chinese language; is Mandarin the same as Chinese; difference between Mandarin and Chinese
   中文、汉语、普通话有什么不同
 taiwan
   les Taïwanais comprennent-ils le mandarin du continent; le chinois de Taïwan est-il le même; apprendre le mandarin pour vivre à Taipei; différence entre Taïwan et la Chine pour la langue
   do people in Taiwan understand mainland Mandarin; is Taiwanese Mandarin the same; learn Mandarin to live in Taipei; difference between Chinese in Taiwan and in China
   台湾人听得懂普通话吗
 howLong
-  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille; apprendre le mandarin prend-il longtemps
-  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level
+  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille; apprendre le mandarin prend-il longtemps; apprendre le chinois pour le plaisir, ça prend combien de temps
+  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level; learn Chinese for fun, how long does it take
   学中文要多长时间; 多久能说中文
 hard
   le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais; le plus difficile dans le chinois
@@ -100,8 +100,8 @@ tooLate
   am I too old to learn Chinese; is it too late at 67; learning a language when retired; I’m a pensioner, can I still learn; my memory isn’t what it was; can somebody my age still learn; I’m 72 and want to try; is 50 too old to start; is it sensible to start at my age with a bad memory
   我年纪大了还能学中文吗; 老年人学中文
 children
-  à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants; le meilleur âge pour commencer le mandarin
-  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young; the best age to start Mandarin
+  à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants; le meilleur âge pour commencer le mandarin; ma fille s’ennuie pendant ses cours de chinois; mon fils a quatre ans, est-ce trop tôt
+  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young; the best age to start Mandarin; my daughter is bored with her Chinese lessons; my son is four, is that too early
   孩子几岁可以学中文; 我女儿想学中文
 thirdLanguage
   ajouter le mandarin à six ans, est-ce trop; une troisième langue pour mon enfant; elle apprend déjà l’anglais à l’école, puis-je ajouter le chinois; trop de langues pour un petit; il ne lit pas encore bien, est-ce trop tôt pour les caractères
@@ -392,8 +392,8 @@ wordsNeeded
   how many words do I need to get by; how many words to have a conversation
   要会多少词才能聊天
 newsLevel
-  quel niveau pour suivre les informations; regarder le journal télévisé chinois; à partir de quand comprendre les nouvelles
-  which level to follow the news; watch Chinese television news; when will I understand the news
+  quel niveau pour suivre les informations; regarder le journal télévisé chinois; à partir de quand comprendre les nouvelles; à partir de quel niveau comprendre un film sans sous-titres
+  which level to follow the news; watch Chinese television news; when will I understand the news; which level do I need to watch films without subtitles
   什么水平能看新闻
 examWriting
   faut-il écrire les caractères au HSK; écrit-on à la main au HSK; l’examen HSK sur ordinateur
@@ -520,8 +520,8 @@ letter
   motivation letter for a university; how do I write a personal statement; letter in English or Chinese; what do I put in my motivation letter; personal statement for a Chinese university; what should I put in a personal statement for a scholarship; motivation letter when my job has nothing to do with Chinese; personal essay
   怎么写申请信; 动机信
 letterToFriend
-  écrire à un correspondant chinois; commencer une lettre en chinois; terminer un e-mail en chinois; signer un message en chinois; formule de politesse à la fin d’un mail
-  write to a Chinese penfriend; start a letter in Chinese; end an e-mail in Chinese; sign a message in Chinese; how do I close an email politely
+  écrire à un correspondant chinois; commencer une lettre en chinois; terminer un e-mail en chinois; signer un message en chinois; formule de politesse à la fin d’un mail; écrire une carte en chinois à ma belle-mère
+  write to a Chinese penfriend; start a letter in Chinese; end an e-mail in Chinese; sign a message in Chinese; how do I close an email politely; write a card in Chinese to my mother-in-law
   中文信怎么写; 邮件结尾
 professor
   écrire à un professeur pour lui demander de m’encadrer; trouver un directeur de thèse; lettre d’acceptation d’un professeur; écrire à quelqu’un que je ne connais pas pour ma thèse; comment contacter un professeur pour un doctorat; il ne répond pas à mon e-mail; faut-il trouver un directeur de thèse avant de postuler; un professeur doit-il m’accepter pour le doctorat
@@ -2128,8 +2128,8 @@ onlyMandarin
   can I learn Cantonese here; Cantonese lessons in the app; do you teach Shanghainese too
   这里能学粤语吗
 whatItDoes
-  que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application; c’est quoi KorvaNest exactement; KorvaNest, qu’est-ce que c’est
-  what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app; what is KorvaNest exactly; what is this app about; what does KorvaNest do
+  que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application; c’est quoi KorvaNest exactement; KorvaNest, qu’est-ce que c’est; quelle différence entre KorvaNest et les autres applis
+  what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app; what is KorvaNest exactly; what is this app about; what does KorvaNest do; how is KorvaNest different from other apps
   这个应用能做什么
 firstSteps
   je viens de m’inscrire, que faire d’abord; trop de boutons, par où commencer dans l’application; premier pas dans l’appli; je découvre l’application; je suis nouveau ici, je commence où; je débarque sur l’appli, je clique où
@@ -2144,8 +2144,8 @@ chatOrLessons
   difference between the lessons and Korva AI; can I learn just by chatting with you; is talking to you enough to learn
   跟你聊天能学会中文吗
 bookTeacher
-  réserver un cours avec un professeur; prendre rendez-vous avec une prof; une vraie personne pour corriger ma prononciation; parler à un vrai professeur; comment je fais pour réserver une heure avec une prof; avoir un cours particulier; un professeur humain peut-il m’aider; cours en visio; trouver où demander un professeur; un cours samedi matin; combien de temps dure un cours avec un prof
-  book a lesson with a teacher; where do I ask for a teacher; talk to a real teacher; a real person to correct my pronunciation; can I talk to a real teacher or is it only the computer; get a private lesson; can a human teacher help me; video lesson with a tutor; how do I get a tutor; can’t find where to ask for a teacher; lesson on Saturday morning; how long is a lesson with a teacher; learn with a real person
+  réserver un cours avec un professeur; prendre rendez-vous avec une prof; une vraie personne pour corriger ma prononciation; parler à un vrai professeur; comment je fais pour réserver une heure avec une prof; avoir un cours particulier; un professeur humain peut-il m’aider; cours en visio; trouver où demander un professeur; un cours samedi matin; combien de temps dure un cours avec un prof; réserver un cours pour ce soir
+  book a lesson with a teacher; where do I ask for a teacher; talk to a real teacher; a real person to correct my pronunciation; can I talk to a real teacher or is it only the computer; get a private lesson; can a human teacher help me; video lesson with a tutor; how do I get a tutor; can’t find where to ask for a teacher; lesson on Saturday morning; how long is a lesson with a teacher; learn with a real person; how do I book a class for tonight
   怎么约老师; 有真人老师吗
 cancelLesson
   annuler un cours avec la professeure; déplacer mon cours, je ne peux plus; je ne pourrai pas venir à mon cours; le professeur a annulé mon cours
@@ -2240,8 +2240,8 @@ heardWrong
   the microphone says I’m wrong every time; the app doesn’t recognise what I say; speech recognition gets me wrong; is it my accent or my phone
   语音识别总说我错
 offline
-  est-ce que ça marche sans internet; utiliser l’application hors ligne; pas de réseau au champ; télécharger les leçons pour l’avion; je prends le métro, ça marche sans réseau; en bateau sans connexion; étudier dans l’avion; ma connexion est mauvaise, ça marche quand même
-  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home; on a boat without a connection; no signal on my way to work; study on the plane; does it work offline; does it work with a bad connection
+  est-ce que ça marche sans internet; utiliser l’application hors ligne; pas de réseau au champ; télécharger les leçons pour l’avion; je prends le métro, ça marche sans réseau; en bateau sans connexion; étudier dans l’avion; ma connexion est mauvaise, ça marche quand même; faut-il internet pour les jeux
+  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home; on a boat without a connection; no signal on my way to work; study on the plane; does it work offline; does it work with a bad connection; do I need the internet for the games
   没有网络能用吗
 dataUse
   l’application consomme-t-elle beaucoup de données; combien de mégas; je paie mon forfait à la journée; utiliser peu de data
@@ -2344,8 +2344,8 @@ languages
   is the app in Portuguese; which languages does the app come in; can she use the app in her language; is the app available in Arabic or Spanish
   应用有别的语言吗
 myProgress
-  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques; combien de jours de suite ai-je étudié; comment savoir si je progresse; est-ce que j’avance
-  see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I; how many days did I study; how do I know I’m making progress; am I getting better
+  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques; combien de jours de suite ai-je étudié; comment savoir si je progresse; est-ce que j’avance; où voir mon score
+  see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I; how many days did I study; how do I know I’m making progress; am I getting better; where do I see my score; where are my points
   怎么看我的进度
 stopMails
   ne plus recevoir vos e-mails; se désabonner
@@ -2560,8 +2560,8 @@ linesByHeart
   say a line in Mandarin for a film; learn two sentences by heart without an accent; a text to recite in Chinese; memorise a speech
   背两句中文台词
 soundSh
-  ma prononciation de shi fait rire; comment placer la langue pour zh, ch et sh; je n’arrive pas à dire shi; il n’y a pas de zh dans ma langue; on se moque quand je dis shi; prononcer zhi chi shi; mon shi ne ressemble pas à celui de la vidéo
-  my shi makes people laugh; where does the tongue go for zh, ch and sh; I can’t say shi; there’s no zh in my language; which of our ch sounds is closest to zh or ch; pronounce zhi chi shi; people giggle when I say shi; my shi never sounds like the recording
+  ma prononciation de shi fait rire; comment placer la langue pour zh, ch et sh; je n’arrive pas à dire shi; il n’y a pas de zh dans ma langue; on se moque quand je dis shi; prononcer zhi chi shi; mon shi ne ressemble pas à celui de la vidéo; je confonds shì et sì; la différence entre sh et s
+  my shi makes people laugh; where does the tongue go for zh, ch and sh; I can’t say shi; there’s no zh in my language; which of our ch sounds is closest to zh or ch; pronounce zhi chi shi; people giggle when I say shi; my shi never sounds like the recording; I mix up shi and si; difference between sh and s
   zh、ch、sh怎么发音; shi怎么读
 soundR
   comment prononcer le r chinois; dire ren et re; le r de renmin; je dis mal ri et rou
@@ -2588,8 +2588,8 @@ inAnswers
   how do I write the tones in the answer box; my answer is refused because of the accents; type my answer in pinyin
   答案要写声调吗
 tonesAlone
-  travailler les tons tout seul chez moi; m’entraîner aux tons sans partenaire; un exercice pour les tons; comment améliorer mes tons sans professeur; mes tons sont plats, comment les corriger; mon prof dit que mes tons sont faux; comment apprendre les tons
-  practise tones alone at home; train my tones without a partner; an exercise for the tones; improve my tones by myself; drill the tones on my own; my tones are flat, how do I fix them; my tutor says my tones are wrong; how do I learn the tones
+  travailler les tons tout seul chez moi; m’entraîner aux tons sans partenaire; un exercice pour les tons; comment améliorer mes tons sans professeur; mes tons sont plats, comment les corriger; mon prof dit que mes tons sont faux; comment apprendre les tons; les tons me rendent fou, que faire
+  practise tones alone at home; train my tones without a partner; an exercise for the tones; improve my tones by myself; drill the tones on my own; my tones are flat, how do I fix them; my tutor says my tones are wrong; how do I learn the tones; tones are killing me, help; tones drive me mad
   一个人怎么练声调
 neutralTone
   pourquoi il n’y a pas d’accent sur le deuxième xie; c’est quoi le ton neutre; une syllabe sans ton; le cinquième ton
@@ -2792,8 +2792,8 @@ siteWords
   safety words on a building site; up, down, danger on a machine; manual only in Chinese, which characters; which characters should I learn first? Up, down, danger
   安全用语; 工地用语
 serveCustomers
-  parler à des clients chinois dans mon restaurant; phrases pour un chauffeur de taxi avec des clients chinois; dire c’est complet; comment dire "vous avez réservé ?" et "c’est complet"; parler à des touristes chinois; accueillir des Chinois dans mon taxi ou ma boutique; je suis serveuse, des phrases pour les touristes chinois; phrases pour accueillir des touristes chinois
-  talk to Chinese customers in my restaurant; phrases for a taxi driver with Chinese passengers; say we are full; talk to Chinese tourists; welcome Chinese guests in my taxi or shop; what do I say to Chinese customers; I’m a waitress, sentences for Chinese tourists; sentences for Chinese guests
+  parler à des clients chinois dans mon restaurant; phrases pour un chauffeur de taxi avec des clients chinois; dire c’est complet; comment dire "vous avez réservé ?" et "c’est complet"; parler à des touristes chinois; accueillir des Chinois dans mon taxi ou ma boutique; je suis serveuse, des phrases pour les touristes chinois; phrases pour accueillir des touristes chinois; dire mon prix aux clients chinois
+  talk to Chinese customers in my restaurant; phrases for a taxi driver with Chinese passengers; say we are full; talk to Chinese tourists; welcome Chinese guests in my taxi or shop; what do I say to Chinese customers; I’m a waitress, sentences for Chinese tourists; sentences for Chinese guests; tell my price to Chinese customers
   接待中国客人说什么
 guideWelcome
   accueillir un groupe de touristes chinois; souhaiter la bienvenue à des visiteurs chinois; phrases pour un guide; je suis guide, que dire aux Chinois; discours de bienvenue à une délégation
@@ -4008,8 +4008,8 @@ cardTwoHands
   give a business card with both hands; are business cards still used; print my business card in Chinese on one side; business card or WeChat
   怎么递名片
 slowVoice
-  ralentir la voix dans l’application; la voix parle trop vite; ralentir le son; l’audio est trop rapide
-  the voice talks too fast, is there a slow button; slow down the audio; the audio is too fast; play it slower
+  ralentir la voix dans l’application; la voix parle trop vite; ralentir le son; l’audio est trop rapide; le professeur IA peut-il parler plus lentement
+  the voice talks too fast, is there a slow button; slow down the audio; the audio is too fast; play it slower; can the AI teacher talk slower
   声音太快了可以慢一点吗
 bigText
   agrandir les lettres dans l’application; les caractères sont trop petits pour mes yeux; je suis malvoyante, est-ce qu’on peut agrandir les caractères dans les leçons; l’écriture est trop petite; agrandir les caractères sur ma tablette; je vois mal, grossir les lettres; une version pour les malvoyants; ma mère ne lit pas les petites lettres
@@ -4076,12 +4076,12 @@ lessonLength
   how many minutes is one lesson; pause a lesson; how long is one lesson; how long does a lesson take; average length of a lesson
   一课要多长时间
 repeatLesson
-  refaire une leçon terminée; revenir en arrière dans une leçon; refaire une leçon sans perdre mes points; revenir à la leçon d’avant parce que celle-ci est trop dure; revenir à la question précédente
-  go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished; redo a lesson without losing my points; go back to the lesson before because this one is too hard
+  refaire une leçon terminée; revenir en arrière dans une leçon; refaire une leçon sans perdre mes points; revenir à la leçon d’avant parce que celle-ci est trop dure; revenir à la question précédente; réentendre les mots de la leçon
+  go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished; redo a lesson without losing my points; go back to the lesson before because this one is too hard; hear the words of the lesson again
   可以再学一次吗
 resume
-  retrouver où je me suis arrêté dans ma leçon; j’ai fini une leçon, où aller ensuite
-  I can’t find where I stopped in my lesson; I finished one lesson, where do I go next
+  retrouver où je me suis arrêté dans ma leçon; j’ai fini une leçon, où aller ensuite; reprendre là où je m’étais arrêté
+  I can’t find where I stopped in my lesson; I finished one lesson, where do I go next; get back to where I left off
   怎么继续上次的课
 lostPlace
   je suis revenu à la première leçon, ai-je tout perdu; mes leçons ont disparu; je ne retrouve plus la leçon d’hier; ma progression est à zéro
@@ -4108,8 +4108,8 @@ classProgress
   see my pupils’ progress in the app; follow all my pupils in one place; see how my group is getting on; a dashboard for teachers; track the progress of a club
   怎么看学生的进度
 whoReads
-  qui lit les messages que j’écris ici; gardez-vous les questions que je pose; Korva AI garde-t-il ce que j’écris; mes conversations sont-elles lues; puis-je parler de ma santé ici; est-ce confidentiel
-  who reads what I write here; do you keep the questions I ask; are my chats read by anyone; does Korva AI store what I write; can I tell you about my health; is this chat confidential
+  qui lit les messages que j’écris ici; gardez-vous les questions que je pose; Korva AI garde-t-il ce que j’écris; mes conversations sont-elles lues; puis-je parler de ma santé ici; est-ce confidentiel; effacer l’historique de mes conversations avec Korva
+  who reads what I write here; do you keep the questions I ask; are my chats read by anyone; does Korva AI store what I write; can I tell you about my health; is this chat confidential; clear the history of our conversation
   谁会看我写的消息
 voiceKept
   gardez-vous ma voix quand je m’enregistre
@@ -4200,8 +4200,8 @@ examDay
   what do I bring on the day of the exam; HSK exam day; how long is the HSK exam; what do I need to bring to the HSK exam; how many minutes does the test last
   考试那天带什么; HSK考试多长时间; 考试带什么
 examEve
-  j’ai le HSK demain, un conseil; je stresse avant l’examen; la veille de l’examen; derniers conseils pour le HSK
-  my HSK is tomorrow, any tips; I’m nervous about the exam; the night before the exam; last-minute advice for HSK
+  j’ai le HSK demain, un conseil; je stresse avant l’examen; la veille de l’examen; derniers conseils pour le HSK; je panique avant mon HSK
+  my HSK is tomorrow, any tips; I’m nervous about the exam; the night before the exam; last-minute advice for HSK; my HSK exam is next week and I’m panicking
   明天考HSK，有什么建议
 hskAbroad
   le HSK est-il reconnu au Canada; le HSK est-il reconnu par les employeurs; le HSK est-il valable dans tous les pays
@@ -4220,8 +4220,8 @@ plateau
   I study every day but I’m not getting better; I feel stuck at the same level; my Chinese isn’t improving
   学了很久没有进步
 wordsToSentences
-  je connais des mots mais je n’arrive pas à faire des phrases; passer des mots aux phrases; construire mes propres phrases
-  I know words but can’t make sentences; get from words to sentences; make sentences of my own
+  je connais des mots mais je n’arrive pas à faire des phrases; passer des mots aux phrases; construire mes propres phrases; allonger mes phrases en chinois
+  I know words but can’t make sentences; get from words to sentences; make sentences of my own; make longer sentences in Chinese
   会单词不会造句
 schedule
   un programme pour apprendre le chinois chaque semaine; organiser mes révisions; avancer un peu chaque semaine

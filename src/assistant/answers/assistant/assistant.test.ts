@@ -41,6 +41,12 @@ test.each([
   ['Comment dit-on « bon courage » à un collègue ?', 'fr', /加油/],
   ['How do I say the date in Chinese?', 'en', /year first/],
   ['How do I write my name in Chinese? It’s Aminata', 'en', /阿米纳塔 \(Āmǐnàtǎ\)/],
+  ['Mon prénom c’est Kevin, ça donne quoi en chinois ?', 'fr', /凯文 \(Kǎiwén\)/],
+  [
+    'Je m’appelle Aminata, je suis infirmière à Bouaké. Comment me présenter en chinois ?',
+    'fr',
+    /我叫Aminata，我是科特迪瓦人，我是护士。/,
+  ],
   ['How many strokes in 我?', 'en', /Strokes: 7.*→ 我 /s],
   ['Comment dit-on schtroumpf en chinois ?', 'fr', /dictionnaire\s: schtroumpf/],
 ] as const)('%s', (question, reader, answer) => {

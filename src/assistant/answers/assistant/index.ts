@@ -84,8 +84,11 @@ type Answer = { text: string; memory: Memory };
 
 /** How sure a topic has to be for a plain answer, and for one with a doubt. */
 const [likely, possible] = [2.2, 1.3];
-/** In between, a single rare word in common decides nothing, and is worth a doubt at best. */
-const [fair, telling, slight] = [1.55, 1.15, 0.95];
+/**
+ * In between, it isn't told plainly below the first, nor where the words in common say less than the second; with less than the
+ * third, one common word has decided, and it isn't told at all.
+ */
+const [fair, telling, slight] = [1.55, 1.05, 0.95];
 /** “The app marked it wrong, but my Chinese friend says it’s correct” asks for no check. */
 const certain = 3.5;
 /** How like a question it has to be when a single word could be meant: “What does xinku le mean?” */
@@ -100,7 +103,10 @@ const saysThis = /\b(?:say|dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"�
 function tell(found: Found[], asked: string, reader: Language, now: number): Answer | undefined {
   const [best, next] = found;
   const sure = sureness(found);
-  if (!best || sure < possible || (sure < likely && best.likeness < wellKnown && best.shared < slight))
+  if (!best) return undefined;
+  // Two topics that both fit lower each other.
+  const isLike = best.likeness > 1 && best.shared > telling;
+  if ((sure < possible && !isLike) || (sure < likely && best.likeness < wellKnown && best.shared < slight))
     return undefined;
   const topic = topics[best.id]!;
   const text = [dated(topic[reader], reader, now), linkTo(topic.page, reader)];

@@ -118,9 +118,9 @@ export const help: Topics = {
   },
   whoReads: {
     page: 'profile',
-    fr: 'Un programme vous répond, pas une personne. La conversation est gardée pour pouvoir continuer. N’écrivez donc ni mot de passe ni numéro de carte, ici comme ailleurs.',
-    en: 'A program answers you, not a person. The conversation is kept so that it can go on. So don’t write passwords or card numbers, here or anywhere else.',
-    zh: '回答你的是程序，不是人。对话会保存，这样可以继续聊。不要写密码和卡号。',
+    fr: 'Un programme vous répond, pas une personne. La conversation est gardée pour pouvoir continuer ; pour la faire effacer, écrivez à l’équipe. N’écrivez donc ni mot de passe ni numéro de carte, ici comme ailleurs.',
+    en: 'A program answers you, not a person. The conversation is kept so that it can go on; to have it deleted, write to the team. So don’t write passwords or card numbers, here or anywhere else.',
+    zh: '回答你的是程序，不是人。对话会保存，这样可以继续聊；想删除，请写信给团队。不要写密码和卡号。',
   },
   voiceKept: {
     page: 'lessons',

@@ -24,8 +24,8 @@ start
   where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers; I’d like to take up Chinese in my retirement, what do you advise; take up Mandarin
   怎么开始学中文; 零基础怎么学汉语
 tones
-  explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton
-  explain the tones; how many tones are there; how do the four tones work; which tone is it; do tones matter; what are the little marks over the letters; does it matter if I get the tone wrong; will people understand me without tones
+  explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton; c’est quoi les quatre tons; c’est quoi les 4 tons; les tons du mandarin
+  explain the tones; how many tones are there; how do the four tones work; which tone is it; do tones matter; what are the little marks over the letters; does it matter if I get the tone wrong; will people understand me without tones; what are the four tones; what are the 4 tones; Mandarin tones
   什么是声调; 中文有几个声调
 pinyin
   c’est quoi le pinyin; à quoi sert le pinyin; le pinyin est-il obligatoire avant les caractères; peut-on sauter le pinyin; que veulent dire les traits au-dessus des lettres; le pinyin, en a-t-on vraiment besoin
@@ -240,8 +240,8 @@ freezing
   I freeze when somebody talks to me; I can read but go blank when the waiter speaks; my mind goes blank in conversation; I’m too shy to speak Chinese; scared of speaking; I panic when people answer me; I know the words but can’t get them out; I can read menus but freeze when the waiter talks; I freeze when people talk to me, how do I fix that
   不敢说中文; 别人跟我说话我就说不出来
 reading
-  que lire en chinois; des textes faciles à lire; où trouver des articles en chinois
-  what can I read in Chinese; easy texts to read; where do I find texts in Chinese
+  que lire en chinois; des textes faciles à lire; où trouver des articles en chinois; apprendre à lire plus rapidement en chinois
+  what can I read in Chinese; easy texts to read; where do I find texts in Chinese; read Chinese faster
   看什么中文书; 有没有简单的文章
 films
   un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; un dessin animé chinois; regarder des séries pour apprendre; première série à regarder pour un débutant; apprendre avec des sous-titres
@@ -2148,8 +2148,8 @@ bookTeacher
   book a lesson with a teacher; where do I ask for a teacher; talk to a real teacher; a real person to correct my pronunciation; can I talk to a real teacher or is it only the computer; get a private lesson; can a human teacher help me; video lesson with a tutor; how do I get a tutor; can’t find where to ask for a teacher; lesson on Saturday morning; how long is a lesson with a teacher; learn with a real person; how do I book a class for tonight
   怎么约老师; 有真人老师吗
 cancelLesson
-  annuler un cours avec la professeure; déplacer mon cours, je ne peux plus; je ne pourrai pas venir à mon cours; le professeur a annulé mon cours
-  cancel my lesson with the teacher; change the time of my booking; I have to work and can’t come; I can’t make my lesson; move my appointment; the teacher cancelled my lesson
+  annuler un cours avec la professeure; déplacer mon cours, je ne peux plus; je ne pourrai pas venir à mon cours; le professeur a annulé mon cours; changer l’heure de mon cours avec le professeur
+  cancel my lesson with the teacher; change the time of my booking; I have to work and can’t come; I can’t make my lesson; move my appointment; the teacher cancelled my lesson; can I change the time of my lesson with the teacher
   怎么取消课; 改时间
 missedLesson
   j’ai raté mon cours avec le professeur; rattraper un cours manqué; j’ai oublié ma leçon d’hier soir; je n’ai pas pu me connecter à mon cours
@@ -2256,8 +2256,8 @@ install
   install the app; download it on my phone; is it in the app store; do you have an app for iPhone or Android; can’t find it in the app store; is there an iPhone or Android app
   怎么安装; 怎么下载
 certificate
-  un certificat à la fin du niveau; reçoit-on un diplôme de l’application
-  do I get a certificate at the end of a level; a paper for my employer from the app
+  un certificat à la fin du niveau; reçoit-on un diplôme de l’application; où est mon certificat
+  do I get a certificate at the end of a level; a paper for my employer from the app; where is my certificate
   有证书吗; 学完有证书吗
 reminders
   recevoir un rappel pour étudier; notifications; fixer un objectif par jour; mon objectif du jour
@@ -2336,8 +2336,8 @@ sharedAccount
   share one account; can my two kids share my account; one account for my wife and me; one account for the whole family; my kids and I on the same account; share an account with my husband; my children want to learn too, is one account enough; one account for the three of us
   可以一起用一个账户吗
 childAccount
-  un compte pour ma petite-fille; offrir des cours à un enfant; mon enfant peut-il avoir son compte; créer un compte pour mon fils de 12 ans; offrir l’application en cadeau
-  an account for my granddaughter; give lessons to a child as a present; can my child have an account; make an account for my 12 year old; buy the app as a gift
+  un compte pour ma petite-fille; offrir des cours à un enfant; mon enfant peut-il avoir son compte; créer un compte pour mon fils de 12 ans; offrir l’application en cadeau; quel âge faut-il pour créer un compte ici
+  an account for my granddaughter; give lessons to a child as a present; can my child have an account; make an account for my 12 year old; buy the app as a gift; how old do I have to be to sign up for the app
   给孩子注册账户
 languages
   l’application existe-t-elle en portugais; dans quelle langue est l’application; l’application est-elle en arabe ou en espagnol
@@ -2716,8 +2716,8 @@ xinku
   what does xinku le mean and what do I answer
   辛苦了怎么回答
 cheerOn
-  souhaiter bon courage en chinois; encourager un collègue; pourquoi les gens crient jiayou; que veut dire jiayou; encourager un coureur; souhaiter bonne chance avant un examen
-  wish somebody good luck; encourage a colleague; why do people shout jiayou; what does jiayou mean; cheer for a runner; good luck before an exam
+  souhaiter bon courage en chinois; encourager un collègue; pourquoi les gens crient jiayou; que veut dire jiayou; encourager un coureur; souhaiter bonne chance avant un examen; que veut dire jia you
+  wish somebody good luck; encourage a colleague; why do people shout jiayou; what does jiayou mean; cheer for a runner; good luck before an exam; what does jia you mean
   怎么鼓励别人
 loveWords
   dire je t’aime en chinois sans être trop direct; dire à ma copine que je l’aime; mots doux pour mon amoureux; dire à quelqu’un qu’il me plaît; une phrase romantique; comment les Chinois disent l’amour; draguer en chinois; flirter en chinois
@@ -4196,8 +4196,8 @@ newHsk
   new HSK with nine levels; has the HSK changed
   新HSK; HSK改革
 examDay
-  que faut-il apporter le jour du HSK; le jour de l’examen; combien de temps dure l’examen du HSK; qu’apporter à l’examen HSK; la durée de l’épreuve
-  what do I bring on the day of the exam; HSK exam day; how long is the HSK exam; what do I need to bring to the HSK exam; how many minutes does the test last
+  que faut-il apporter le jour du HSK; le jour de l’examen; combien de temps dure l’examen du HSK; qu’apporter à l’examen HSK; la durée de l’épreuve; peut-on utiliser un dictionnaire pendant le HSK
+  what do I bring on the day of the exam; HSK exam day; how long is the HSK exam; what do I need to bring to the HSK exam; how many minutes does the test last; can I use a dictionary during the HSK
   考试那天带什么; HSK考试多长时间; 考试带什么
 examEve
   j’ai le HSK demain, un conseil; je stresse avant l’examen; la veille de l’examen; derniers conseils pour le HSK; je panique avant mon HSK
@@ -4224,8 +4224,8 @@ wordsToSentences
   I know words but can’t make sentences; get from words to sentences; make sentences of my own; make longer sentences in Chinese
   会单词不会造句
 schedule
-  un programme pour apprendre le chinois chaque semaine; organiser mes révisions; avancer un peu chaque semaine
-  a weekly plan for learning Chinese; how do I organise my study; make a little progress each week
+  un programme pour apprendre le chinois chaque semaine; organiser mes révisions; avancer un peu chaque semaine; un bon objectif pour le premier mois
+  a weekly plan for learning Chinese; how do I organise my study; make a little progress each week; a good goal for my first month
   学习计划怎么安排
 bestTime
   quel moment de la journée pour étudier; apprendre le matin ou le soir
@@ -4852,8 +4852,8 @@ whyRed
   why is red a lucky colour; red everywhere in China; write a name in red ink; why are there red lanterns everywhere
   为什么红色吉利
 nextLevel
-  j’ai fini le niveau 1, et maintenant; passer au niveau 2; passer à l’étape suivante
-  I finished level 1, what next; go on to level 2; how do I get to the next stage
+  j’ai fini le niveau 1, et maintenant; passer au niveau 2; passer à l’étape suivante; y a-t-il un examen à la fin du niveau 1
+  I finished level 1, what next; go on to level 2; how do I get to the next stage; is there an exam at the end of level 1
   学完一级以后呢
 writeTeacher
   écrire au professeur avant le cours

@@ -238,8 +238,8 @@ export const usage: Topics = {
   },
   examDay: {
     page: 'exams',
-    fr: 'Jusqu’ici, environ : HSK 1, 40 minutes ; HSK 2, 55 minutes ; HSK 3, une heure et demie ; HSK 4, une heure trois quarts ; HSK 5 et 6, un peu plus de deux heures. Apportez votre passeport ou la pièce d’identité de l’inscription, la convocation imprimée, des crayons 2B et une gomme. Soyez là trente minutes avant. L’examen est en cours de réforme : vérifiez sur chinesetest.cn.',
-    en: 'So far, roughly: HSK 1, 40 minutes; HSK 2, 55 minutes; HSK 3, an hour and a half; HSK 4, an hour and three quarters; HSK 5 and 6, a little over two hours. Bring your passport or the identity card you registered with, the printed admission ticket, 2B pencils and a rubber. Be there thirty minutes before. The exam is being reformed: check on chinesetest.cn.',
+    fr: 'Jusqu’ici, environ : HSK 1, 40 minutes ; HSK 2, 55 minutes ; HSK 3, une heure et demie ; HSK 4, une heure trois quarts ; HSK 5 et 6, un peu plus de deux heures. Apportez votre passeport ou la pièce d’identité de l’inscription, la convocation imprimée, des crayons 2B et une gomme. Ni dictionnaire ni téléphone pendant l’épreuve. Soyez là trente minutes avant. L’examen est en cours de réforme : vérifiez sur chinesetest.cn.',
+    en: 'So far, roughly: HSK 1, 40 minutes; HSK 2, 55 minutes; HSK 3, an hour and a half; HSK 4, an hour and three quarters; HSK 5 and 6, a little over two hours. Bring your passport or the identity card you registered with, the printed admission ticket, 2B pencils and a rubber. No dictionary or phone during the exam. Be there thirty minutes before. The exam is being reformed: check on chinesetest.cn.',
     zh: '目前大概是：一级40分钟，二级55分钟，三级一个半小时，四级105分钟，五级和六级两个多小时。带护照或者报名用的证件、打印的准考证、2B铅笔和橡皮，提前三十分钟到。考试正在改革，请看 chinesetest.cn。',
   },
   weWords: {

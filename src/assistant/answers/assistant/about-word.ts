@@ -21,15 +21,11 @@ export const asksMeaning = /\bmean(?:s|ing)?\b|\b(?:veut|veulent) dire\b|\bsigni
 
 /** The question about a word; also one that somebody explains further, and two words that are mixed up. */
 function askedWord(message: string): ReturnType<typeof wordQuestion> {
+  const heard = asksMeaning.test(plain(message)) && message.match(/[«“"]\s*([a-zü ]+?)\s*[»”"]/i)?.[1];
+  const meant = heard && readPinyin(heard);
+  if (meant) return { about: 'meaning', word: meant };
   const quoted = wantsWords.test(plain(message)) && message.match(/[«“"]\s*(\P{Script=Han}{2,60}?)\s*[»”"]/u);
   if (quoted) return { about: 'chinese', word: quoted[1]! };
-  const heard = asksMeaning.test(plain(message)) && message.match(/[«“"]\s*([a-zü ]+?)\s*[»”"]/i)?.[1];
-  // “jia you” is one word, 加油.
-  const meant =
-    heard &&
-    ([heard.replaceAll(' ', ''), heard].map(readPinyin).find((word) => word && findChinese(word).length) ??
-      readPinyin(heard));
-  if (meant) return { about: 'meaning', word: meant };
   const words = [...new Set(message.match(/\p{Script=Han}+/gu))];
   const found =
     message

@@ -97,7 +97,7 @@ const wellKnown = 2;
 const saysOneThing =
   /\b(?:say|dire|dit(?:-on)?|write|s'ecrit|on ecrit|ecrire|word for|mot (?:chinois )?pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$/;
 /** How do you say “Where is the station?” */
-const saysThis = /\b(?:say|dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"”»]+["”»][ ?.!]*$/i;
+const saysThis = /\b(?:say|(?<!veut )dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"”»]+["”»][ ?.!]*$/i;
 
 /** What is known of a topic, and the page that has more. */
 function tell(found: Found[], asked: string, reader: Language, now: number): Answer | undefined {

@@ -704,28 +704,24 @@ findFlat
   find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate
   不通过中介怎么租房; 在哪里找房子
 work
-  travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint
-  work in China; find a job in China; work permit; can foreigners work there; which jobs can foreigners do in China; my husband is looking for work in Beijing; do I need a work permit; find a job as an engineer; work as a nurse; job for my partner; can you help me find work
-  在中国工作; 工作许可
+  travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail
+  work in China; work permit; can foreigners work there; do I need a work permit; work as a nurse; what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company; conditions for a work visa; requirements to work in China; what do I need to work in China legally
+  在中国工作; 工作许可; Z签证; 工作签证谁申请; 去中国工作要什么条件
 remoteWork
   travailler à distance depuis la Chine; visa de nomade numérique; garder mon emploi en ligne pendant mes études
   work remotely from China; digital nomad visa; keep my online job while I’m there; work for my company at home from China
   在中国远程工作; 数字游民签证
-salary
-  quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier; quel salaire demander
-  what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen; what salary should I ask for
-  在中国工资多少
 goodSalary
   on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt; 25 000 yuans à Pékin avec un enfant
   I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax; is 25,000 RMB a good salary in Beijing; good salary with a child
   月薪一万八够不够; 工资一万五算高吗
 averageSalary
-  salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois; salaire d’un ouvrier chinois; salaire minimum en Chine
-  average salary in China; how much do Chinese people earn; what does a normal worker make a month; wages in Chinese factories; minimum wage in China; typical pay
-  中国平均工资是多少
+  salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois; salaire d’un ouvrier chinois; salaire minimum en Chine; quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier; quel salaire demander
+  average salary in China; how much do Chinese people earn; what does a normal worker make a month; wages in Chinese factories; minimum wage in China; typical pay; what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen; what salary should I ask for
+  中国平均工资是多少; 在中国工资多少
 teachLanguages
-  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; enseigner sans diplôme; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie
-  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; teach without a degree; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else
+  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie; devenir prof d’anglais sans licence; enseigner sans diplôme universitaire
+  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else; become an English teacher without a university degree; is a degree needed to teach
   在中国教英语; 当外教
 teacherPay
   combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français; combien vais-je gagner en enseignant là-bas
@@ -1348,9 +1344,9 @@ dinnerFirst
   why do Chinese partners want dinner before signing; why is there always a meal before business
   为什么先吃饭再谈生意
 import
-  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation
-  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners
-  从中国进口; 怎么进货
+  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre
+  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China
+  从中国进口; 怎么进货; 第一次从中国进货怎么做
 goOrOnline
   faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager
   do I have to travel to China to buy; buy online or go there; is it better to use Alibaba or go myself; order from home or make the trip; is it worth flying there to buy stock; buy from China without travelling
@@ -1368,16 +1364,16 @@ oemOdm
   difference between OEM and ODM; what does OEM mean
   OEM和ODM有什么不同
 payments
-  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal; un acompte de 50 %, est-ce trop; quel pourcentage à la commande
-  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order
-  给供应商怎么付款; 定金多少
+  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal; un acompte de 50 %, est-ce trop; quel pourcentage à la commande; le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi; payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine; payer par PayPal ou carte bancaire sur Alibaba
+  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order; supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full; how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba
+  给供应商怎么付款; 定金多少; 供应商要先付全款; 怎么给供应商汇款
 supplierCredit
   payer un fournisseur en plusieurs fois; obtenir un délai de paiement; acheter à crédit
   pay a supplier in instalments; get 60 days to pay; buy on credit
   可以分期付款给供应商吗
 sampleMoq
-  c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; demander un échantillon gratuit; la quantité minimale est trop grande pour moi; faire baisser le minimum de commande; le fournisseur m’écrit MOQ, c’est quoi
-  what is MOQ; supplier writes MOQ 500; minimum order; how do I ask for a free sample; how do i ask for a sample without paying; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it
+  c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; la quantité minimale est trop grande pour moi; faire baisser le minimum de commande; le fournisseur m’écrit MOQ, c’est quoi; signification de MOQ; MOQ 500 pièces, faut-il vraiment en prendre autant
+  what is MOQ; supplier writes MOQ 500; minimum order; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it; MOQ meaning; meaning of MOQ 500 pcs; the factory says 500 pieces at least
   MOQ是什么意思; 起订量
 firstBudget
   combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer; minimum pour commencer à acheter en Chine
@@ -1416,8 +1412,8 @@ fairPrice
   how do I know whether a factory’s price is good; two suppliers, two very different prices; is this price too good to be true; is the factory charging me too much; compare quotes from factories
   怎么知道价格合不合理
 firstMeeting
-  première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial; un client chinois arrive demain, comment l’accueillir; cadeau pour un directeur d’usine
-  first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner; a Chinese client arrives tomorrow, how do I greet him; gift for a factory owner
+  première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial; un client chinois arrive demain, comment l’accueillir; cadeau pour un directeur d’usine; donner un cadeau au premier rendez-vous d’affaires; conseils pour une réunion avec une société partenaire à Shenzhen
+  first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner; a Chinese client arrives tomorrow, how do I greet him; gift for a factory owner; advice for a business trip to meet a partner company; gifts and manners at business meetings
   第一次见中国客户; 见面穿什么
 hostSupplier
   recevoir un fournisseur chinois chez nous; des partenaires chinois nous rendent visite, que prévoir; une délégation chinoise vient dans notre entreprise
@@ -1440,17 +1436,17 @@ openRestaurant
   which papers to open a restaurant in China; open a café or small eatery in Guangzhou; licence to sell food; open a food place as a foreigner
   在中国开饭馆要什么手续
 sellToChina
-  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter; y a-t-il un marché pour notre bière en Chine
-  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China
-  怎么把产品卖到中国
+  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter; y a-t-il un marché pour notre bière en Chine; vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou; pouvez-vous m’aider à trouver un acheteur pour mon sésame; vendre un savon artisanal ou une crème en Chine; trouver un acheteur chinois pour notre coopérative
+  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative
+  怎么把产品卖到中国; 把我的农产品卖到中国
 machines
-  prix d’une décortiqueuse à riz; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; je cherche une petite machine pour décortiquer le riz, ça coûte combien en chine; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation
-  price of a rice mill; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget
+  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation
+  price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget
   农业机器多少钱; 脱壳机
 riceMill
-  décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant
-  mill rice without electricity; diesel rice mill for a village; rice machine where the power keeps failing; small rice huller with an engine; looking for a rice machine for a village without power
-  没有电怎么碾米; 柴油碾米机
+  décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant; prix d’une décortiqueuse à riz; petite machine à riz solide et pas trop chère; décortiqueuse pour une coopérative; machine pour décortiquer le riz, ça coûte combien
+  mill rice without electricity; diesel rice mill for a village; rice machine where the power keeps failing; small rice huller with an engine; looking for a rice machine for a village without power; price of a rice mill; sturdy little rice huller that isn’t too expensive; rice mill for a cooperative; how much is a machine to husk rice
+  没有电怎么碾米; 柴油碾米机; 碾米机多少钱
 ricePlanter
   machine pour repiquer le riz; repiqueuse ou semoir pour petites parcelles
   machine to plant rice; rice transplanter or seeder for small fields
@@ -1460,8 +1456,8 @@ machineVoltage
   will a Chinese machine work on my electricity; what voltage do Chinese machines use; 220 or 380 volts, three-phase; single-phase motor
   中国机器是多少伏
 solar
-  acheter des panneaux solaires en Chine; kit solaire pour une maison; éclairer mon village; quelle batterie pour un kit solaire; panneaux solaires pour une école; éclairage solaire; congélateur solaire; quelle lampe solaire pour une école
-  buy solar panels from China; solar kit for a house; light for my village; solar lamps; which battery for a solar kit; solar panels for a school or clinic; are Chinese solar panels good; solar freezer or fridge; which solar lamps for a school
+  acheter des panneaux solaires en Chine; kit solaire pour une maison; éclairer mon village; quelle batterie pour un kit solaire; panneaux solaires pour une école; éclairage solaire; congélateur solaire; quelle lampe solaire pour une école; importer des panneaux solaires, par où commencer; combien de panneaux pour une maison
+  buy solar panels from China; solar kit for a house; light for my village; solar lamps; which battery for a solar kit; solar panels for a school or clinic; are Chinese solar panels good; solar freezer or fridge; which solar lamps for a school; import solar panels, where do I start; how many panels for a house
   太阳能板; 买太阳能设备
 generator
   quel groupe électrogène chinois choisir; quelle puissance de générateur pour mon commerce
@@ -1484,13 +1480,9 @@ copied
   a factory copied my design and sells it; somebody stole my idea; the factory sells my product to others
   工厂抄了我的设计
 interpreter
-  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois; faut-il un interprète à la foire de Canton
-  find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese; do I need an interpreter at the Canton Fair
-  怎么找翻译; 翻译一天多少钱
-interpreterPrice
-  combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan; un interprète français-chinois, quel prix
-  how much does an interpreter cost a day; price of a translator for factory visits; interpreter’s daily rate; how much do I pay an interpreter for two days
-  请翻译一天多少钱
+  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois; faut-il un interprète à la foire de Canton; combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan; un interprète français-chinois, quel prix
+  find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese; do I need an interpreter at the Canton Fair; how much does an interpreter cost a day; price of a translator for factory visits; interpreter’s daily rate; how much do I pay an interpreter for two days
+  怎么找翻译; 翻译一天多少钱; 请翻译一天多少钱
 interpreterRate
   je suis interprète, combien demander par jour; quel tarif facturer comme traductrice débutante; fixer mes prix d’interprète
   I’m an interpreter, how much should I charge; what rate can a beginner translator ask for; set my fees as an interpreter
@@ -1519,10 +1511,6 @@ contractChinese
   mon contrat est seulement en chinois, puis-je le signer; on veut que je signe un contrat que je ne sais pas lire; contrat de travail en chinois uniquement; quelle langue compte dans un contrat; on me presse de signer; mon partenaire veut un contrat uniquement en chinois, dois-je accepter
   my contract is only in Chinese, should I sign it; they want me to sign something I can’t read; employment contract in Chinese only; which language counts in a contract; they’re rushing me to sign; my partner wants the contract only in Chinese, should I accept
   合同只有中文, 可以签吗
-damagedGoods
-  qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage
-  who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way
-  货坏了谁负责
 returnGoods
   renvoyer la marchandise en Chine; qui paie le retour des produits défectueux; puis-je renvoyer une commande à l’usine
   send the goods back to China; who pays for returning faulty products; can I return an order to the factory
@@ -3484,9 +3472,9 @@ phoneParts
   buy phone screens in small quantities; phone spare parts from Shenzhen; where do repair shops get batteries and screens; Huaqiangbei market
   哪里买手机屏幕; 华强北
 complain
-  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150
-  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for
-  货有问题怎么跟卖家说
+  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150; qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage
+  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for; who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way
+  货有问题怎么跟卖家说; 货坏了谁负责
 refuseBalance
   puis-je refuser de payer le solde; la moitié de la commande est mauvaise, dois-je payer le reste
   can I refuse to pay the balance; half of the order is wrong, do I pay the rest
@@ -3540,8 +3528,8 @@ factoryHours
   what time can I call a factory in China; do factories work on Saturdays; suppliers’ office hours; when can I reach my supplier by phone; is the factory open on Sundays
   工厂几点上班; 星期六上班吗
 askSample
-  écrire un message pour demander un échantillon gratuit; modèle de mail à un fournisseur pour un échantillon; comment demander un échantillon poliment; demander un échantillon à une usine
-  write a message asking for a free sample; template e-mail to a supplier for a sample; how do I ask for a sample politely; ask a factory for a sample
+  écrire un message pour demander un échantillon gratuit; modèle de mail à un fournisseur pour un échantillon; comment demander un échantillon poliment; demander un échantillon à une usine; demander un échantillon gratuit; avoir un échantillon sans payer
+  write a message asking for a free sample; template e-mail to a supplier for a sample; how do I ask for a sample politely; ask a factory for a sample; ask for a free sample; get a sample without paying for it
   怎么写邮件要样品
 spareParts
   trouver les pièces et la notice d’un tracteur chinois; où trouver les pièces et le mode d’emploi; notice seulement en chinois
@@ -3556,29 +3544,17 @@ irrigation
   drip irrigation for vegetables; watering system; are Chinese drip irrigation kits any good; how long does a drip system last; water two acres of tomatoes
   滴灌; 灌溉
 checkCompany
-  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse; être sûr que l’usine n’est pas une arnaque; reconnaître un faux fournisseur
-  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order; be sure the factory isn’t a scam; spot a fake supplier; is this factory a scam
+  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse; être sûr que l’usine n’est pas une arnaque; reconnaître un faux fournisseur; savoir si une boutique Alibaba est honnête; mon fournisseur est-il sérieux
+  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order; be sure the factory isn’t a scam; spot a fake supplier; is this factory a scam; is my supplier on Alibaba serious or not; tell an honest seller from a crook
   怎么查公司是不是真的; 工厂是不是真的
 goldSupplier
   que vaut un badge doré sur Alibaba; « Verified Supplier », peut-on s’y fier
   does a gold badge on Alibaba mean anything; can I trust a verified supplier
   阿里巴巴金牌供应商可靠吗
-payAll
-  le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi
-  supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full
-  供应商要先付全款
-payHow
-  payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine; payer par PayPal ou carte bancaire sur Alibaba
-  how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba
-  怎么给供应商汇款
 payCurrency
   payer en dollars ou en yuans; quelle monnaie pour payer une usine; la facture est en yuans, est-ce mieux en dollars
   pay in dollars or yuan; which currency to pay a factory in; the invoice is in yuan, would dollars be better
   付美元还是人民币
-sellMine
-  vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou; pouvez-vous m’aider à trouver un acheteur pour mon sésame
-  can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame
-  把我的农产品卖到中国
 exportPapers
   quels documents demande un importateur chinois; papiers pour exporter des aliments vers la Chine; certificats pour vendre des noix ou des fruits en Chine; faut-il un certificat sanitaire; quels papiers un importateur chinois demande-t-il d’habitude à un producteur
   which documents does a Chinese importer ask for; papers to export food to China; certificates to sell nuts or fruit to China; do I need a health certificate for my product; which papers do importers in China usually ask growers for; we grow nuts, what documents do we need for China
@@ -3599,10 +3575,6 @@ modelJob
   mannequin à Shanghai, est-ce une arnaque; travailler comme figurante ou danseuse en Chine
   modelling job in Shanghai, is it a scam; work as a dancer or extra in China
   去中国当模特是骗局吗
-zVisa
-  c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine
-  what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company
-  Z签证; 工作签证谁申请
 workAge
   jusqu’à quel âge peut-on travailler en Chine; permis de travail à 62 ans; suis-je trop vieux pour travailler là-bas; limite d’âge pour un visa de travail
   until what age can I work in China; work permit at 62; am I too old to work there; age limit for a work visa
@@ -4524,9 +4496,9 @@ cv
   write a CV for a Chinese company; photo on my CV; résumé in Chinese; what goes into a CV for China
   简历怎么写
 jobOffers
-  où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie
-  where do I find job offers in China; job websites; website to look for work in China; is this job offer real
-  在哪儿找工作
+  trouver un emploi en Chine; où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie; trouver un poste d’ingénieur; mon mari cherche du travail à Pékin; emploi pour mon conjoint; quels métiers pour les étrangers en Chine; chances de trouver un emploi comme développeur; travailler dans l’informatique à Shenzhen; recherche d’emploi comme graphiste ou comptable
+  find a job in China; where do I find job offers in China; job websites; website to look for work in China; is this job offer real; find a job as an engineer; my husband is looking for work in Beijing; job for my partner; can you help me find work; which jobs can foreigners do in China; chances of a job as a web developer; work in computing in Shenzhen; job hunting as a designer or accountant
+  在哪儿找工作; 程序员在中国好找工作吗; 外国人能做什么工作
 jobAgency
   payer une agence pour trouver un emploi en Chine; on me demande des frais pour un poste; un recruteur me demande de l’argent
   pay an agency to get a job in China; they want a fee before they hire me; a recruiter asks me for money

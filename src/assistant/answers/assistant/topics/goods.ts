@@ -40,9 +40,9 @@ export const goods: Topics = {
   },
   complain: {
     page: 'services',
-    fr: 'Écrivez le jour même, poliment et avec des chiffres, photos et vidéo à l’appui : « Of 300 pieces, 90 are faulty. Please replace or refund them by 15 March. » En chinois : 300个里有90个有问题，请补发或者退款。 Si la marchandise diffère de l’échantillon, photographiez les deux côte à côte. Sans réponse, ouvrez un litige sur la plateforme avant la date limite. Ne vendez rien, et gardez l’emballage.',
-    en: 'Write the same day, politely and with figures, photos and a video: “Of 300 pieces, 90 are faulty. Please replace or refund them by 15 March.” In Chinese: 300个里有90个有问题，请补发或者退款。 If the goods differ from the sample, photograph the two side by side. If no answer comes, open a dispute on the platform before its deadline. Sell nothing yet, and keep the packaging.',
-    zh: '当天就写信，说清楚数字，带上照片和视频：“300个里有90个有问题，请补发或者退款。”跟样品不一样，就把两个放在一起拍照。没有回答，在截止日期以前到平台上投诉。货和包装都要留着。',
+    fr: 'Le jour même :\n1. Photographiez tout, cartons compris, et gardez l’emballage. Ne vendez rien.\n2. Écrivez au vendeur, poliment, avec des chiffres : « Sur 300 pièces, 90 sont défectueuses. Merci de les remplacer ou de les rembourser avant le 15 mars. » En chinois : 300个里有90个有问题，请补发或者退款。\n3. Sans réponse sous trois jours, ouvrez un litige sur la plateforme avant son délai, ou auprès de votre banque si vous avez payé par carte.\nQui paie ? L’usine, pour un défaut de fabrication ; l’assurance ou le transporteur, pour la casse en route : prévenez-les aussi par écrit. Un avoir ou des pièces neuves avec la commande suivante, c’est souvent l’issue la plus rapide.',
+    en: 'The same day:\n1. Photograph everything, cartons included, and keep the packaging. Sell nothing.\n2. Write to the seller, politely and with figures: “Of 300 pieces, 90 are faulty. Please replace or refund them by 15 March.” In Chinese: 300个里有90个有问题，请补发或者退款。\n3. If no answer comes within three days, open a dispute on the platform before its deadline, or with your bank if you paid by card.\nWho pays? The factory for a fault in making; the insurance or carrier for breakage on the way, so write to them, too. A credit, or new pieces with the next order, is often the quickest way out.',
+    zh: '当天就做：\n1. 货和箱子都拍照，包装留着，先别卖。\n2. 客气地写信，写清楚数字：「300个里有90个有问题，请在3月15日以前补发或者退款。」\n3. 三天没有回答，就在平台的期限以前申请纠纷处理；用卡付的，找银行。\n谁负责？做得不好，工厂赔；路上坏的，保险或者运输公司赔，也要写信告诉他们。下次订货补给你，或者少收钱，常常最快。',
   },
   proforma: {
     page: 'services',
@@ -94,27 +94,9 @@ export const goods: Topics = {
   },
   checkCompany: {
     page: 'services',
-    fr: 'Demandez la licence commerciale (营业执照) et cherchez son nom chinois ou son numéro à 18 chiffres sur gsxt.gov.cn, le registre officiel et gratuit : il dit si la société existe, depuis quand, et pour quelle activité. Puis un appel vidéo dans l’atelier, et un compte bancaire au même nom. Un contrôle sur place par une société d’inspection prend une journée.',
-    en: 'Ask for the business licence (营业执照) and look up its Chinese name or 18-digit number on gsxt.gov.cn, the free official register: it says whether the company exists, since when, and for what business. Then a video call in the workshop, and a bank account in the same name. An inspection company can check on the spot in a day.',
-    zh: '要营业执照，在官方网站 gsxt.gov.cn 上查公司名字或者18位号码：有没有这家公司、什么时候成立、做什么。再视频看工厂，银行账户也要是同一个名字。也可以请检验公司去看。',
-  },
-  payAll: {
-    page: 'services',
-    fr: 'Non, ne payez pas tout d’avance : vous n’auriez plus aucun moyen de pression. L’usage est de 30 % à la commande et 70 % après l’inspection, avant l’envoi, sur le compte de la société. Si le vendeur refuse, proposez le paiement protégé d’Alibaba ou une petite commande d’essai ; sinon, cherchez-en un autre.',
-    en: 'No, don’t pay everything in advance: you’d have nothing left to bargain with. Usual is 30% with the order and 70% after inspection, before shipping, into the company’s account. If the seller refuses, suggest Alibaba’s protected payment or a small trial order; otherwise look for another one.',
-    zh: '不要先付全部的钱。一般下单付30%，检查以后、发货以前付70%，付到公司账户。卖家不同意，可以用阿里巴巴的担保付款，或者先订一点儿；还不行就换一家。',
-  },
-  payHow: {
-    page: 'services',
-    fr: 'Par virement bancaire (T/T) sur le compte de la société, dont le nom doit être celui de la licence, ou par le paiement protégé d’Alibaba. Pour de grosses sommes, votre banque propose une lettre de crédit. Évitez Western Union et les comptes de particuliers : l’argent parti ne revient pas.',
-    en: 'By bank transfer (T/T) into the company’s account, in the same name as its licence, or with Alibaba’s protected payment. For large sums, your bank offers a letter of credit. Avoid Western Union and private accounts: money sent that way doesn’t come back.',
-    zh: '银行转账到公司账户，名字要跟营业执照一样，或者用阿里巴巴的担保付款。钱多可以让银行开信用证。不要用西联汇款，也不要付到个人账户。',
-  },
-  sellMine: {
-    page: 'competitions',
-    fr: 'Oui, c’est possible, en trois pas. 1. Sur customs.gov.cn ou à l’ambassade de Chine, vérifiez si le produit peut entrer : pour un aliment, il faut un accord sanitaire et l’enregistrement du producteur. 2. Depuis mai 2026, les produits de 53 pays africains entrent sans droits de douane, avec une preuve d’origine. 3. Cherchez l’acheteur avec votre coopérative ou l’agence d’exportation, à la foire d’importation de Shanghai en novembre. Commencez par un échantillon et un lot d’essai.',
-    en: 'Yes, it can be done, in three steps. 1. On customs.gov.cn or at the Chinese embassy, check whether the product may enter: food needs a health agreement and the producer’s registration. 2. Since May 2026, goods from 53 African countries enter without duty, given proof of origin. 3. Look for the buyer with your cooperative or export agency, at the import expo in Shanghai in November. Begin with a sample and a trial lot.',
-    zh: '可以，分三步：一、在 customs.gov.cn 或者中国大使馆查产品能不能进口，食品要有协议，生产者要注册；二、2026年5月起，53个非洲国家的产品有原产地证明就没有关税；三、通过合作社、出口机构和十一月的上海进博会找买家。先寄样品，试一小批。',
+    fr: 'Trois vérifications, gratuites :\n· La licence (营业执照) : cherchez son nom chinois ou son numéro à 18 chiffres sur gsxt.gov.cn, le registre officiel, en chinois. Il dit si la société existe, depuis quand et pour quelle activité.\n· Un appel vidéo dans l’atelier, avec votre produit sur les machines.\n· Le compte bancaire : il doit porter le nom qui est sur la licence.\nSur Alibaba, regardez aussi les années de vente, les avis récents et la mention « Verified ». Mauvais signes : un prix deux fois plus bas qu’ailleurs, un compte personnel, tout à payer d’avance. Commencez par un échantillon et une petite commande ; pour une grosse somme, une société d’inspection visite l’usine en une journée.',
+    en: 'Three checks, free of charge:\n· The licence (营业执照): look up its Chinese name or 18-digit number on gsxt.gov.cn, the official register, in Chinese. It says whether the company exists, since when, and for what business.\n· A video call in the workshop, with your product on the machines.\n· The bank account: it has to carry the name on the licence.\nOn Alibaba, look at the years of selling, recent reviews and the word “Verified”, too. Bad signs: a price half that of others, a personal account, everything to be paid in advance. Begin with a sample and a small order; for a large sum, an inspection company visits the factory in a day.',
+    zh: '三个免费的办法：\n· 营业执照：上官方网站 gsxt.gov.cn，用中文名字或者18位号码查，能看到公司在不在、哪年开的、做什么。\n· 视频看车间，看机器上有没有你要的产品。\n· 银行账户的名字要跟执照一样。\n在阿里巴巴上，还要看开店几年、最近的评价、有没有「Verified」。不好的信号：价格只有别人的一半、要付到个人账户、要先付全款。先买样品，再下小单；钱多的话，请验货公司去工厂看一天。',
   },
   openShop: {
     page: 'services',

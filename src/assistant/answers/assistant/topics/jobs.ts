@@ -8,12 +8,6 @@ export const jobs: Topics = {
     en: 'No, don’t accept: working on a tourist visa is illegal, and it’s you who risks a fine, detention and deportation. A real employer first applies for the work permit; with its notice you get a Z visa before you travel. If they refuse, look elsewhere.',
     zh: '不可以：旅游签证不能工作，被罚款、拘留、送回国的是你。正规的公司先申请工作许可，你拿着通知办Z签证再来。对方不愿意，就换一家。',
   },
-  zVisa: {
-    page: 'news',
-    fr: 'Le visa Z est celui du travail. L’employeur commence : il demande en ligne le permis de travail, et vous envoie la notification. Avec elle, vous demandez le visa à l’ambassade ; dans les 30 jours après l’arrivée, vous prenez le titre de séjour à la police. Comptez un à deux mois en tout, avec diplôme légalisé et casier judiciaire.',
-    en: 'The Z visa is for work. The employer begins: they apply online for the work permit and send you the notice. With it you apply for the visa at the embassy; within 30 days of arriving you get the residence permit from the police. Allow one to two months in all, with a legalised degree and a police certificate.',
-    zh: 'Z字签证是工作签证。公司先在网上申请工作许可，把通知发给你；你拿着通知去大使馆办签证；到了以后30天内办居留许可。一共一两个月，要学位认证和无犯罪记录。',
-  },
   jobContract: {
     page: 'news',
     fr: 'Vérifiez qui est l’employeur, le lieu, le salaire et sa monnaie, les heures et les jours de repos, le logement, l’assurance en cas d’accident, le billet retour et la durée. Il vous faut un exemplaire signé dans une langue que vous lisez. Ne donnez jamais votre passeport à garder, et ne payez rien pour obtenir le poste. L’inspection du travail de votre pays peut souvent vous conseiller.',
@@ -52,8 +46,8 @@ export const jobs: Topics = {
   },
   jobOffers: {
     page: 'news',
-    fr: 'Sur les sites des entreprises et des écoles elles-mêmes, sur les réseaux professionnels, par les foires à l’emploi des universités et les chambres de commerce. Une vraie offre nomme la société, le lieu et le salaire, demande le permis de travail pour vous et ne vous fait rien payer.',
-    en: 'On the sites of the companies and schools themselves, on professional networks, at university job fairs and through chambers of commerce. A real offer names the company, place and pay, applies for your work permit, and charges you nothing.',
-    zh: '看公司和学校自己的网站、职业社交网站、大学招聘会和商会。真的工作会写明公司、地点和工资，帮你办工作许可，不收你的钱。',
+    fr: 'Vos chances sont bonnes avec une licence, deux ans d’expérience et un métier recherché : informatique, ingénierie, enseignement des langues, vente à l’étranger, design, cuisine d’hôtel. Avec le HSK 4, le choix s’élargit beaucoup ; sans chinois, visez Shanghai, Shenzhen ou Pékin, et des sociétés qui vendent à l’étranger.\nOù chercher : les sites des entreprises et des écoles, LinkedIn, la chambre de commerce de votre pays en Chine, les foires à l’emploi des universités. Une vraie offre nomme la société, le lieu et le salaire ; l’employeur demande lui-même le permis de travail, et ne vous fait rien payer.',
+    en: 'Your chances are good with a bachelor’s degree, two years’ experience and a job in demand: computing, engineering, language teaching, sales abroad, design, hotel cooking. With HSK 4 there’s far more choice; without Chinese, aim for Shanghai, Shenzhen or Beijing, and companies that sell abroad.\nWhere to look: the sites of companies and schools, LinkedIn, your country’s chamber of commerce in China, university job fairs. A real offer names the company, place and pay; the employer applies for the work permit, and charges you nothing.',
+    zh: '有本科、两年经验、做需要的人多的工作，机会就大：计算机、工程、教外语、海外销售、设计、酒店厨师。有HSK四级，选择多很多；不会中文，就去上海、深圳、北京，找做外国生意的公司。\n在哪儿找：公司和学校的网站、领英、你们国家在中国的商会、大学招聘会。真的工作会写明公司、地点和工资，由公司申请工作许可，不收你的钱。',
   },
 };

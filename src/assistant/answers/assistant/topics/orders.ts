@@ -52,9 +52,9 @@ export const orders: Topics = {
   },
   riceMill: {
     page: 'agriculture',
-    fr: 'Une petite décortiqueuse à moteur diesel ou essence, 柴油碾米机 : elle se passe du réseau, décortique et blanchit en un passage, et traite en gros 100 à 300 kg à l’heure. Choisissez un moteur que l’on sait réparer près de chez vous, et commandez tout de suite des rouleaux, des grilles et des courroies de rechange. Demandez une vidéo avec votre variété de riz.',
-    en: 'A small rice mill with a diesel or petrol engine, 柴油碾米机: it needs no grid, husks and whitens in one pass, and does roughly 100 to 300 kg an hour. Choose an engine that people near you can repair, and order spare rollers, screens and belts with it. Ask for a video of it working with your kind of rice.',
-    zh: '买小型柴油碾米机：不用电，一次就能脱壳、碾白，一小时大概100到300公斤。选当地能修的发动机，同时买好备用的辊子、筛子和皮带。',
+    fr: 'Pour un village ou une petite coopérative, prenez une décortiqueuse combinée, 组合碾米机 : elle enlève la balle et blanchit en un passage, 150 à 300 kg à l’heure, pour 200 à 800 dollars environ au départ de l’usine (2025).\n· Courant stable : moteur électrique de 3 kW environ.\n· Pas de courant, ou des coupures : moteur diesel ou essence, 柴油碾米机, d’une marque qu’on sait réparer près de chez vous.\nCommandez en même temps des rouleaux, des tamis et des courroies. Demandez à trois fabricants une vidéo avec votre sorte de riz et le prix FOB ; ajoutez le transport et la douane. L’équipe peut demander des devis, sous « Services en Chine ».',
+    en: 'For a village or small cooperative, take a combined rice mill, 组合碾米机: it husks and whitens in one pass, 150 to 300 kg an hour, for about 200 to 800 dollars from the factory gate (2025).\n· Steady power: an electric motor of about 3 kW.\n· No power, or cuts: a diesel or petrol engine, 柴油碾米机, of a make that people near you can repair.\nOrder spare rollers, screens and belts with it. Ask three makers for a video with your kind of rice and the FOB price; add transport and customs. The team can ask for quotes, under “Services in China”.',
+    zh: '村子或者小合作社可以买组合碾米机：一次去壳又碾白，一小时150到300公斤，出厂价大概200到800美元（2025年）。\n· 电稳定：3千瓦左右的电动机。\n· 没有电或者常停电：柴油碾米机，选附近能修的牌子。\n一起买备用的辊、筛子和皮带。问三家工厂，要看加工你们那种米的视频，再问 FOB 价，然后加上运费和关税。也可以在「中国服务」里请团队问价。',
   },
   fishPonds: {
     page: 'agriculture',

@@ -832,13 +832,17 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go
   去中国旅行去哪儿; 十天怎么安排
 twoWeeks
   itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours
   two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday
   两个星期怎么玩; 一个星期去哪里
+familyTour
+  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents
+  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers
+  全家去中国怎么安排; 带孩子去中国两个星期
 firstTrip
   quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end
   which city for a first trip of a few days; first time in China, where should I go; long weekend
@@ -856,8 +860,8 @@ touristStay
   how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa
   旅游签证能住多久
 food
-  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; les différentes cuisines de Chine, qu’est-ce qui les distingue
-  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; what is Chinese food like from region to region
+  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile
+  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater
   中国有什么好吃的
 pekingDuck
   c’est quoi le canard laqué; comment mange-t-on le canard de Pékin; où et comment manger du canard laqué
@@ -927,6 +931,10 @@ southCities
   que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver
   what to see in Guangzhou; visit Xiamen; things to do in Shenzhen; southern China in winter
   广州有什么好玩的; 厦门 鼓浪屿
+southKids
+  que faire à Canton avec des enfants; Hong Kong en famille; Shenzhen avec des enfants; Chimelong avec des petits
+  what to do in Guangzhou with kids; Hong Kong with children; things to do in Shenzhen with kids; Chimelong with little ones
+  带孩子去广州玩什么; 长隆
 chongqingTrip
   que voir à Chongqing; le métro qui traverse un immeuble; combien de jours à Chongqing
   things to do in Chongqing; the train that goes through a building; how many days in Chongqing
@@ -1287,10 +1295,6 @@ fromAirport
   aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro
   get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing
   怎么从机场去市区
-wayToWall
-  comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu
-  how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport
-  怎么去长城; 去八达岭坐什么车
 nightArrival
   j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit
   we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour
@@ -1644,13 +1648,21 @@ yinYang
   what do yin and yang mean; the round black and white symbol
   阴阳是什么
 history
-  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; qui a construit la Muraille; qui était Mao
-  history of China; Chinese dynasties; ancient China for a school project; who built the wall; famous emperor; who was Mao
+  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé
+  history of China; Chinese dynasties; ancient China for a school project; famous emperor
   中国历史; 有哪些朝代
+mao
+  qui était Mao; qui était Mao Zedong; la Révolution culturelle en quelques mots; la Longue Marche
+  who was Mao; who was Mao Zedong; the Cultural Revolution in a few words; the Long March
+  毛泽东是谁; 文化大革命是什么
+government
+  qui est le président de la Chine; qui dirige la Chine; la Chine est-elle communiste; le système politique chinois
+  who is the president of China; who governs China; is China communist; the Chinese political system; how is China ruled
+  中国的国家主席是谁; 中国的政治制度
 forbiddenCity
-  qui a construit la Cité interdite; pourquoi s’appelle-t-elle Cité interdite; l’histoire de la Cité interdite
-  who built the Forbidden City; why is it called the Forbidden City; history of the Forbidden City; how old is the palace in Beijing
-  故宫是谁建的
+  qui a construit la Cité interdite; pourquoi s’appelle-t-elle Cité interdite; l’histoire de la Cité interdite; visiter la Cité interdite; billet et horaires de la Cité interdite; combien de temps pour la Cité interdite
+  who built the Forbidden City; why is it called the Forbidden City; history of the Forbidden City; how old is the palace in Beijing; visit the Forbidden City; tickets and opening days of the Forbidden City; how long do you need in the Forbidden City
+  故宫是谁建的; 故宫怎么参观
 firstEmperor
   qui fut le premier empereur de Chine; Qin Shi Huang; pourquoi le premier empereur est-il célèbre
   who was the first emperor of China; Qin Shi Huang; why is the first emperor famous; the emperor with the clay army
@@ -1688,9 +1700,9 @@ doubleHappiness
   the double happiness sign; the red character at Chinese weddings; what is double happiness; 囍
   双喜是什么意思
 redEnvelope
-  pourquoi offre-t-on des enveloppes rouges; c’est quoi un hongbao; faut-il ouvrir l’enveloppe rouge tout de suite; on m’a donné une enveloppe rouge
-  why do people give red envelopes; what is a hongbao; money in red envelopes; do I open the red envelope right away; somebody gave me a red envelope
-  为什么给红包
+  pourquoi offre-t-on des enveloppes rouges; c’est quoi un hongbao; faut-il ouvrir l’enveloppe rouge tout de suite; on m’a donné une enveloppe rouge; combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge; combien d’argent offrir à un mariage chinois; quelle somme dans l’enveloppe; enveloppe rouge pour le mariage d’une collègue; mariage chinois en Europe, quelle somme; combien donner aux enfants au nouvel an
+  why do people give red envelopes; what is a hongbao; money in red envelopes; do I open the red envelope right away; somebody gave me a red envelope; how much money do I put in the red envelope; colleague’s wedding; invited to a Chinese wedding, how much money goes in the red envelope; how much money to give at a wedding; red envelope for a coworker’s wedding; Chinese wedding in Europe or America, what sum; how much to give children at New Year
+  为什么给红包; 红包给多少; 参加婚礼给多少钱
 returnEnvelope
   mon enfant a reçu une enveloppe rouge, faut-il rendre la pareille; rendre de l’argent reçu au nouvel an; faut-il rendre l’argent d’une enveloppe
   my child got a red envelope, do I give the same back; return money received at New Year; must I give something back after a red envelope
@@ -1932,21 +1944,33 @@ dumplingSauce
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; la Muraille se voit-elle de l’espace; l’histoire de la Grande Muraille; pourquoi a-t-on construit la Muraille
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; is the Great Wall visible from space; the story of the Great Wall; why was the Great Wall built
-  去长城哪一段
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport
+  去长城哪一段; 怎么去长城; 去八达岭坐什么车
+wallHistory
+  qui a construit la Grande Muraille; quelle est la longueur de la Muraille; pourquoi a-t-on construit la Muraille; l’histoire de la Grande Muraille; la Muraille se voit-elle de l’espace
+  who built the Great Wall; how long is the Great Wall; why was the Great Wall built; the story of the Great Wall; is the Great Wall visible from space; how old is the Great Wall
+  长城是谁修的; 长城有多长
 beijing
-  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin
-  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing
+  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours
+  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing
   北京有什么好玩的
+beijingKids
+  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme
+  Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler
+  带孩子在北京玩什么; 北京亲子游
 shanghai
-  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; que faire à Shanghai avec des enfants
-  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai
+  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai
+  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai
   上海有什么好玩的
+shanghaiKids
+  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant
+  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do
+  带孩子在上海玩什么; 上海亲子游
 xian
-  visiter Xi’an et l’armée de terre cuite
-  visit Xi’an and the Terracotta Army
-  西安兵马俑
+  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours
+  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an
+  西安兵马俑; 西安四天怎么玩; 带孩子去西安
 terracottaWay
   aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite
   how to get to the Terracotta Army from Xi’an; bus to the warriors; way to the Terracotta Army from the city centre
@@ -1959,10 +1983,6 @@ datongTrip
   visiter Datong et Pingyao; grottes bouddhiques; excursion de deux jours depuis Pékin
   visit Datong and Pingyao; Buddhist caves; two day trip from Beijing
   大同怎么玩; 平遥古城
-xianFourDays
-  programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite
-  plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an
-  西安四天怎么玩; 带孩子去西安
 cities
   les belles villes de Chine; Guilin, Hangzhou, Suzhou; paysages de Chine; où aller pour la nature; un endroit calme; montagnes et lacs
   beautiful places in China; Guilin, Hangzhou, Suzhou; landscapes; where to go for nature; a quiet place; mountains and lakes; off the beaten track
@@ -1988,12 +2008,12 @@ rainyDay
   what to do when it rains; rainy day ideas; indoor activities; bad weather, where to go
   下雨天去哪里玩
 pandas
-  voir les pandas; visiter Chengdu; voir les pandas à Chengdu
-  see the pandas; visit Chengdu
-  看大熊猫; 成都
+  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas
+  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake
+  看大熊猫; 成都; 哪里能看大熊猫
 chengduTrip
-  que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu
-  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha
+  que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; visiter Chengdu; Chengdu avec des enfants
+  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha; visit Chengdu; Chengdu with children
   成都玩几天; 成都有什么好玩的
 quietPandas
   voir des pandas sans la foule; base de pandas moins touristique; pandas sans trop de monde
@@ -2016,8 +2036,8 @@ xinjiangTrip
   can I travel to Xinjiang; Silk Road trip; Dunhuang caves and desert; visit Kashgar
   外国人能去新疆吗; 丝绸之路 敦煌
 themeParks
-  parc d’attractions; Disneyland Shanghai; manèges pour les enfants; Universal Pékin
-  theme park; Disneyland in Shanghai; rides for kids; Universal Studios Beijing; water park
+  parc d’attractions; Disneyland Shanghai; manèges pour les enfants; Universal Pékin; prix du billet Disneyland Shanghai; combien de jours à Disneyland
+  theme park; Disneyland in Shanghai; rides for kids; Universal Studios Beijing; water park; price of a ticket for Shanghai Disneyland; how many days at Disneyland
   上海迪士尼; 游乐园
 desert
   voir un désert; dunes de sable; steppes de Mongolie intérieure; balade à chameau
@@ -3188,16 +3208,16 @@ easyTravel
   travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people
   带老人旅行; 老人去哪儿好
 withChildren
-  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits
-  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly
+  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; la Chine est-elle faite pour les enfants; conseils pour un voyage en Chine avec des enfants; que mangent les enfants en voyage en Chine
+  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; tips for travelling in China with children; will my kids find something to eat in China; China with a 3 year old
   带小孩去哪儿玩
 playgrounds
   aires de jeux pour enfants; parc pour les petits; activités pour un enfant de trois ans
   playgrounds for children; park for toddlers; indoor play area
   哪里有儿童乐园
 teenagers
-  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados
-  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers
+  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados; Pékin avec des ados qui détestent les musées
+  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers; Beijing with teens who are bored by museums
   带青少年去北京
 afroHair
   où se faire tresser les cheveux à Canton; coiffeur afro en Chine; tresses; salon pour cheveux crépus; produits capillaires; trouver une coiffeuse afro; coiffeur africain
@@ -3784,9 +3804,9 @@ hotpot
   how do you eat hotpot; make hotpot at home
   怎么吃火锅
 cuisines
-  les grandes cuisines de Chine; différence entre la cuisine du Sichuan et celle de Canton; spécialités de chaque région; la cuisine du nord et celle du sud; les différentes cuisines régionales
-  regional cuisines of China; difference between Sichuan and Cantonese food; specialities of each region; food in the north and in the south; which regional cuisines are famous
-  八大菜系
+  les grandes cuisines de Chine; différence entre la cuisine du Sichuan et celle de Canton; spécialités de chaque région; la cuisine du nord et celle du sud; les différentes cuisines régionales; chaque région a-t-elle sa cuisine; les différentes cuisines de Chine, qu’est-ce qui les distingue
+  regional cuisines of China; difference between Sichuan and Cantonese food; specialities of each region; food in the north and in the south; which regional cuisines are famous; what is Chinese food like from region to region; does every region have its own cooking
+  八大菜系; 中国各地的菜有什么不同
 lanzhouNoodles
   c’est quoi les nouilles de Lanzhou; les nouilles tirées à la main
   what are Lanzhou noodles; hand-pulled noodles
@@ -3795,10 +3815,6 @@ weddingClothes
   s’habiller en blanc à un mariage chinois; quelle couleur ne pas porter; je peux venir en robe blanche; comment m’habiller pour un mariage chinois
   what colour not to wear to a Chinese wedding; can I wear white; what to wear to a Chinese wedding; dress for a wedding in China
   参加婚礼穿什么
-envelopeSum
-  combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge; combien d’argent offrir à un mariage chinois; quelle somme dans l’enveloppe; enveloppe rouge pour le mariage d’une collègue; mariage chinois en Europe, quelle somme; combien donner aux enfants au nouvel an
-  how much money do I put in the red envelope; colleague’s wedding; invited to a Chinese wedding, how much money goes in the red envelope; how much money to give at a wedding; red envelope for a coworker’s wedding; Chinese wedding in Europe or America, what sum; how much to give children at New Year
-  红包给多少; 参加婚礼给多少钱
 payingBill
   pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi; mon ami chinois paie toujours; partager l’addition; qui paie entre amis; mon ami a pris l’addition; partager la note entre amis
   why do people fight over the bill; who pays at the restaurant; my Chinese friend always pays; split the bill; who pays among friends; my friend grabbed the bill
@@ -4776,8 +4792,8 @@ pregnancyFood
   my Chinese in-laws forbid foods during pregnancy; what can’t pregnant women eat in China
   怀孕不能吃什么
 whyRed
-  pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur; pourquoi des lanternes rouges partout
-  why is red a lucky colour; red everywhere in China; write a name in red ink; why are there red lanterns everywhere
+  pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur; pourquoi des lanternes rouges partout; la signification du rouge pour les Chinois; pourquoi le rouge compte tant en Chine
+  why is red a lucky colour; red everywhere in China; write a name in red ink; why are there red lanterns everywhere; what does red mean to Chinese people; why does red matter so much in China; the importance of red
   为什么红色吉利
 nextLevel
   j’ai fini le niveau 1, et maintenant; passer au niveau 2

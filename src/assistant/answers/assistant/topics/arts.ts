@@ -82,9 +82,9 @@ export const arts: Topics = {
   },
   cuisines: {
     page: 'culture',
-    fr: 'On en compte huit grandes. Les plus connues : le Sichuan (川菜), piment et poivre qui engourdit ; Canton (粤菜), frais, doux, vapeur et dim sum ; le Shandong (鲁菜), bouillons et fruits de mer ; le Jiangsu (苏菜), fin et un peu sucré ; le Hunan (湘菜), très piquant. En gros : blé et raviolis au nord, riz au sud.',
-    en: 'People count eight great ones. The best known: Sichuan (川菜), chilli and pepper that numbs; Canton (粤菜), fresh and mild, steamed dishes and dim sum; Shandong (鲁菜), broths and seafood; Jiangsu (苏菜), delicate and slightly sweet; Hunan (湘菜), very hot. Roughly: wheat and dumplings in the north, rice in the south.',
-    zh: '中国有八大菜系。最有名的是：川菜麻辣；粤菜清淡新鲜，有点心；鲁菜有汤和海鲜；苏菜精细，有点儿甜；湘菜很辣。北方多吃面，南方多吃米饭。',
+    fr: 'On compte huit grandes cuisines. Les plus connues :\n· Sichuan (川菜) : piment et poivre qui engourdit ; mapo tofu, poulet aux cacahuètes.\n· Canton (粤菜) : doux et frais ; dim sum, poisson à la vapeur.\n· Shandong (鲁菜) : bouillons, fruits de mer, cuisine du nord ;\n· Jiangsu (苏菜) : délicat, un peu sucré ;\n· Hunan (湘菜) : très piquant, fumé.\nEn gros : du blé au nord (nouilles, raviolis), du riz au sud ; salé au nord, sucré à l’est, piquant à l’ouest et au centre. Au nord-ouest, on mange surtout du mouton et des nouilles, souvent halal.',
+    en: 'People count eight great cuisines. The best known:\n· Sichuan (川菜): chilli, and pepper that numbs; mapo tofu, chicken with peanuts.\n· Canton (粤菜): mild and fresh; dim sum, steamed fish.\n· Shandong (鲁菜): broths, seafood, the cooking of the north;\n· Jiangsu (苏菜): delicate, slightly sweet;\n· Hunan (湘菜): very hot, and smoky.\nRoughly: wheat in the north (noodles, dumplings), rice in the south; salty in the north, sweet in the east, hot in the west and centre. In the north-west people mostly eat mutton and noodles, often halal.',
+    zh: '中国有八大菜系，最有名的是：\n· 川菜：又麻又辣，比如麻婆豆腐、宫保鸡丁；\n· 粤菜：清淡新鲜，比如早茶、蒸鱼；\n· 鲁菜：北方口味，汤和海鲜；\n· 苏菜：精细，有点儿甜；\n· 湘菜：很辣，有腊肉。\n北方多吃面，南方多吃米饭；北方咸，东边甜，西边和中部辣。西北多吃羊肉和面，很多是清真的。',
   },
   shortPoem: {
     page: 'culture',
@@ -208,9 +208,9 @@ export const arts: Topics = {
   },
   forbiddenCity: {
     page: 'cities',
-    fr: 'L’empereur Yongle, de la dynastie Ming, la fit bâtir de 1406 à 1420, par des centaines de milliers d’ouvriers. Vingt-quatre empereurs y ont vécu, jusqu’au dernier, Puyi, chassé en 1924. Le peuple n’avait pas le droit d’y entrer, d’où son nom. C’est un musée depuis 1925, 故宫 (Gùgōng).',
-    en: 'The Yongle emperor of the Ming dynasty had it built from 1406 to 1420, by hundreds of thousands of workers. Twenty-four emperors lived there, up to the last, Puyi, who was turned out in 1924. Ordinary people weren’t allowed in, hence the name. It has been a museum since 1925, 故宫 (Gùgōng).',
-    zh: '明朝的永乐皇帝从1406年到1420年建的，有二十四位皇帝住过。最后一位是溥仪，1924年离开。1925年成了博物馆，叫故宫。',
+    fr: 'L’empereur Yongle, des Ming, la fit bâtir de 1406 à 1420. Vingt-quatre empereurs y ont vécu, jusqu’au dernier, Puyi, chassé en 1924. Le peuple n’y entrait pas, d’où son nom ; c’est un musée depuis 1925, 故宫 (Gùgōng).\nPour la visiter : réservez une semaine avant, en ligne, avec votre passeport ; c’est vite complet en été. Fermée le lundi. L’entrée coûte 60 yuans, 40 en hiver (2025). On entre au sud, par la porte du Midi, et on sort au nord, en face du parc Jingshan, qui offre la plus belle vue. Comptez trois heures. Les petites cours à l’est et à l’ouest sont bien plus calmes que l’axe central.',
+    en: 'The Yongle emperor of the Ming had it built from 1406 to 1420. Twenty-four emperors lived there, up to the last, Puyi, who was turned out in 1924. Ordinary people weren’t allowed in, hence the name; it has been a museum since 1925, 故宫 (Gùgōng).\nTo visit: book a week ahead, online, with your passport; in summer it soon sells out. Closed on Mondays. Entry is 60 yuan, 40 in winter (2025). You go in from the south, by the Meridian Gate, and come out in the north, opposite Jingshan Park, which has the best view. Allow three hours. The small courtyards to the east and west are far quieter than the middle.',
+    zh: '故宫是明朝的永乐皇帝在1406到1420年修的。24个皇帝住过，最后一个是溥仪，1924年离开。以前普通人不能进，所以也叫紫禁城；1925年起是博物院。\n参观：提前一个星期用护照在网上预约，夏天很快就没票；星期一不开。门票60块，冬天40块（2025年）。从南边的午门进，从北边出去，对面的景山看得最漂亮。要三个小时。东边和西边的小院子安静得多。',
   },
   realSilk: {
     page: 'culture',

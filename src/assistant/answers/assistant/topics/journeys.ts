@@ -278,12 +278,6 @@ export const journeys: Topics = {
     en: 'It isn’t a public holiday: offices and schools are open. Shopping centres are decorated, large hotels serve a dinner that you book, and churches have services, very full on the 24th: come early, with your passport. The real family time is Chinese New Year.',
     zh: '圣诞节不放假，商场有装饰，大酒店有圣诞晚餐，教堂24日晚上人很多，早点儿去，带护照。家人团圆是在春节。',
   },
-  wayToWall: {
-    page: 'cities',
-    fr: 'Pour Badaling : le train rapide depuis Pékin Nord ou Qinghe, une demi-heure environ, ou le bus 877 depuis Deshengmen. Pour Mutianyu, plus calme : un car touristique depuis Dongzhimen ou Qianmen, ou un taxi pour la journée, une heure et demie de route. Partez tôt, réservez avec le passeport, et n’écoutez pas les « guides » aux arrêts de bus.',
-    en: 'For Badaling: the fast train from Beijing North or Qinghe, about half an hour, or bus 877 from Deshengmen. For Mutianyu, which is quieter: a tourist coach from Dongzhimen or Qianmen, or a taxi for the day, an hour and a half by road. Start early, book with your passport, and ignore the “guides” at bus stops.',
-    zh: '去八达岭：从北京北站或者清河站坐高铁，大概半个小时，也可以从德胜门坐877路公交。去慕田峪人少：从东直门或者前门坐旅游大巴，或者包车，一个半小时。早点儿出发，用护照预约，别跟公交站的假导游走。',
-  },
   taxiPrice: {
     page: 'cities',
     fr: 'Comptez de 10 à 16 yuans pour les trois premiers kilomètres, puis 2 à 4 yuans le kilomètre (2025) : un trajet en ville coûte 20 à 50 yuans, l’aéroport 100 à 200 dans les grandes villes, un peu plus la nuit, péage en sus. Au compteur, on ne négocie pas. DiDi affiche le prix avant de partir.',

@@ -80,12 +80,6 @@ export const manners: Topics = {
     en: 'Better not white: it’s the colour of mourning, and of the bride’s dress. Avoid bright red, too, which is hers, and all black. A blue, pink or green dress, not too formal, is just right.',
     zh: '不要穿白色，白色跟丧事有关，也是新娘的颜色。大红色留给新娘，也不要全黑。蓝色、粉色、绿色都很好。',
   },
-  envelopeSum: {
-    page: 'culture',
-    fr: 'Pour un collègue, on donne souvent entre 200 et 600 yuans, davantage pour un proche ou dans une grande ville. Hors de Chine, donnez ce que l’on donne chez vous à un mariage, arrondi à une somme paire sans 4 : 60, 80 ou 100 euros. Demandez à un autre invité ce qu’il met. Billets neufs, votre nom au dos, à deux mains à l’arrivée.',
-    en: 'For a colleague people often give between 200 and 600 yuan, more for somebody close or in a big city. Outside China, give what is usual at weddings where you live, rounded to an even sum without a 4: 60, 80 or 100. Ask another guest what they’re giving. New notes, your name on the back, handed over with both hands as you arrive.',
-    zh: '同事常常给200到600元，关系近或者在大城市就多一点。在国外，可以按当地婚礼的习惯，给没有4的双数。问问别的客人给多少。用新钱，背面写名字，到的时候双手给。',
-  },
   payingBill: {
     page: 'culture',
     fr: 'Parce qu’offrir le repas est un honneur : qui invite paie, et les autres insistent par politesse. Proposez une ou deux fois, puis laissez faire, remerciez, et dites 下次我请 (xià cì wǒ qǐng), « la prochaine fois, c’est moi ». Et tenez parole.',
@@ -292,9 +286,9 @@ export const manners: Topics = {
   },
   whyRed: {
     page: 'culture',
-    fr: 'Parce que le rouge est la couleur du feu et du soleil, et que la légende dit qu’il a fait fuir le monstre du Nouvel An. On le met donc partout où l’on souhaite de la chance : mariages, enveloppes, lanternes. Une seule réserve : on n’écrit pas le nom de quelqu’un à l’encre rouge.',
-    en: 'Because red is the colour of fire and sun, and legend has it that it drove away the New Year monster. So it’s wherever people wish for luck: weddings, envelopes, lanterns. One exception: don’t write somebody’s name in red ink.',
-    zh: '红色像火和太阳，传说它赶走了「年」。所以结婚、红包、灯笼都是红的。不过不要用红笔写别人的名字。',
+    fr: 'Le rouge est la couleur du feu, du soleil et de la joie ; la légende dit qu’il fit fuir Nian, le monstre du Nouvel An. Il porte donc bonheur : on le voit aux mariages, au Nouvel An, sur les lanternes, les portes et les enveloppes d’argent. C’est aussi la couleur de la révolution et du drapeau. On ne le porte pas à un enterrement, et on n’écrit pas le nom de quelqu’un à l’encre rouge.',
+    en: 'Red is the colour of fire, the sun and joy; legend has it that it drove away Nian, the New Year monster. So it brings luck: you see it at weddings and New Year, on lanterns, doors and envelopes of money. It’s also the colour of the revolution and of the flag. People don’t wear it to a funeral, and don’t write somebody’s name in red ink.',
+    zh: '红色是火和太阳的颜色，代表高兴；传说它能赶走叫「年」的怪物，所以红色吉利：婚礼、春节、灯笼、门上的春联、红包都是红的。它也是革命和国旗的颜色。葬礼不穿红色，别人的名字也不用红笔写。',
   },
   colours: {
     page: 'culture',

@@ -32,12 +32,6 @@ export const sights: Topics = {
     en: 'A museum, nearly always free, though you have to book; a tea house; a covered market; a cooking or calligraphy class; a massage; karaoke; or a bathhouse, 洗浴中心 (xǐyù zhōngxīn), where families spend hours. Shopping centres have cinemas, games and good restaurants.',
     zh: '博物馆（多半免费，要预约）、茶馆、市场、做菜或者书法课、按摩、唱歌，还有洗浴中心。商场里有电影院、游戏和好吃的饭馆。',
   },
-  xianFourDays: {
-    page: 'cities',
-    fr: 'Jour 1 : le tour des remparts à vélo et le quartier musulman le soir. Jour 2 : l’armée de terre cuite, plus un chantier qu’un musée. Jour 3 : le mont Hua, en train puis en téléphérique. Jour 4 : un cours de nouilles, la Grande Pagode de l’oie sauvage et ses fontaines, un spectacle en costumes Tang.',
-    en: 'Day 1: cycle round the city wall, and the Muslim Quarter in the evening. Day 2: the Terracotta Army, more of a dig than a museum. Day 3: Mount Hua, by train and cable car. Day 4: a noodle class, the Giant Wild Goose Pagoda and its fountains, and a show in Tang costumes.',
-    zh: '第一天骑车逛城墙，晚上去回民街。第二天看兵马俑。第三天坐火车去华山，有缆车。第四天学做面条，去大雁塔看喷泉，晚上看唐朝表演。',
-  },
   chengduTrip: {
     page: 'cities',
     fr: 'Trois jours : les pandas tôt le matin, le parc du Peuple et ses maisons de thé, la rue Jinli le soir, un opéra du Sichuan avec ses changements de masque, une fondue. Puis une excursion : le Bouddha géant de Leshan, le mont Qingcheng ou le barrage antique de Dujiangyan, tous à une heure environ en train.',
@@ -76,9 +70,9 @@ export const sights: Topics = {
   },
   themeParks: {
     page: 'cities',
-    fr: 'Oui : Disneyland à Shanghai et Universal Studios à Pékin, chacun à faire en une journée ; Canton et Zhuhai ont d’autres grands parcs, avec aquarium. Réservez en ligne avec le passeport, allez-y en semaine, et évitez juillet, août et début octobre. Certains manèges demandent une taille minimale.',
-    en: 'Yes: Disneyland in Shanghai and Universal Studios in Beijing, a day each; Guangzhou and Zhuhai have other parks, with aquariums. Book online with your passport, go on a weekday, and avoid July, August and early October. Some rides have a minimum height.',
-    zh: '有：上海迪士尼、北京环球影城，各一天；广州和珠海也有大乐园和海洋馆。用护照网上买票，平时去，别在暑假和国庆去。有的项目有身高要求。',
+    fr: 'Les plus connus :\n· Shanghai Disneyland : une journée, deux si vous prenez votre temps ; métro ligne 11. Billet adulte à partir de 475 yuans environ, plus cher le week-end (2025).\n· Universal Studios, à Pékin : une journée, métro ligne 7 ; mieux à partir de 7 ans.\n· Chimelong, à Canton (safari, parc aquatique) et à Zhuhai (aquarium géant).\n· Hong Kong : Disneyland et Ocean Park.\nAchetez les billets en ligne, avec le passeport de chacun, et arrivez avant l’ouverture. Les enfants paient moins, les tout-petits rien ; certains manèges demandent une taille minimum. Allez-y en semaine, jamais début octobre.',
+    en: 'The best known:\n· Shanghai Disneyland: a day, two if you take your time; metro line 11. An adult ticket costs from about 475 yuan, more at weekends (2025).\n· Universal Studios in Beijing: a day, metro line 7; better from the age of 7.\n· Chimelong, in Guangzhou (safari, water park) and in Zhuhai (a giant aquarium).\n· Hong Kong: Disneyland and Ocean Park.\nBuy tickets online, with everybody’s passport, and arrive before it opens. Children pay less, the very small nothing; some rides have a minimum height. Go on a weekday, never in early October.',
+    zh: '最有名的：\n· 上海迪士尼：一天，慢慢玩两天，坐地铁11号线。成人票475块左右起，周末贵一些（2025年）。\n· 北京环球影城：一天，坐地铁7号线，七岁以上比较合适。\n· 长隆：广州有野生动物世界和水上乐园，珠海有很大的水族馆。\n· 香港：迪士尼和海洋公园。\n用每个人的护照在网上买票，开门以前到。孩子便宜，小宝宝免费；有些项目有身高要求。平时去，别在十月初去。',
   },
   goldenWeek: {
     page: 'cities',
@@ -139,5 +133,29 @@ export const sights: Topics = {
     fr: 'Deux jours : les grottes bouddhiques de Yungang, puis le monastère suspendu de Hengshan, avec une voiture et chauffeur pour la journée. Depuis Pékin, le train rapide met environ deux heures, bien mieux que la route. Plus au sud, Pingyao, ville ancienne entourée de murs, mérite une nuit.',
     en: 'Two days: the Buddhist caves of Yungang, then the Hanging Temple at Hengshan, with a car and driver for the day. From Beijing the fast train takes about two hours, far better than the road. Further south, Pingyao, an old walled town, deserves a night.',
     zh: '两天：云冈石窟，再包车去悬空寺。从北京坐高铁两个小时左右。再往南可以去平遥古城住一晚。',
+  },
+  shanghaiKids: {
+    page: 'cities',
+    fr: 'Quatre jours à Shanghai avec des petits, une grande chose par jour :\n· Jour 1 : le Bund, le ferry (2 yuans), puis l’aquarium, à côté de la tour de la Perle orientale.\n· Jour 2 : Disneyland, en semaine ; billets en ligne avec les passeports, et soyez-y à l’ouverture.\n· Jour 3 : le musée d’histoire naturelle et ses dinosaures, un grand parc avec des jeux, la vieille ville et ses brochettes de fruits.\n· Jour 4 : Zhujiajiao, ses ponts et ses barques, en métro ; ou le zoo et ses pandas.\nPour finir, le Maglev jusqu’à l’aéroport : huit minutes, à toute vitesse. Logez près de la place du Peuple, rentrez faire la sieste, et prenez une poussette légère : le métro a des ascenseurs, pas à toutes les sorties.',
+    en: 'Four days in Shanghai with little ones, one big thing a day:\n· Day 1: the Bund, the ferry (2 yuan), then the aquarium, next to the Oriental Pearl Tower.\n· Day 2: Disneyland, on a weekday; tickets online with your passports, and be there when it opens.\n· Day 3: the Natural History Museum and its dinosaurs, a big park with a playground, the old town and its candied fruit.\n· Day 4: Zhujiajiao, with its bridges and rowing boats, by metro; or the zoo and its pandas.\nTo finish, the Maglev to the airport: eight minutes, very fast. Stay near People’s Square, go back for a nap, and take a light pushchair: the metro has lifts, though not at every exit.',
+    zh: '带小孩在上海四天，每天一个重点：\n· 第一天：外滩，坐轮渡（两块钱），再去东方明珠旁边的水族馆。\n· 第二天：迪士尼，平时去，用护照在网上买票，开门就到。\n· 第三天：自然博物馆看恐龙，去大公园玩，再到老城吃糖葫芦。\n· 第四天：坐地铁去朱家角看桥、坐船，或者去动物园看熊猫。\n最后坐磁浮列车去机场，八分钟，特别快。住在人民广场附近，中午回去睡一会儿。带轻便的婴儿车，地铁有电梯，但不是每个出口都有。',
+  },
+  beijingKids: {
+    page: 'cities',
+    fr: 'Quatre jours à Pékin avec des enfants, une grande visite le matin, du jeu l’après-midi :\n· Jour 1 : la Cité interdite dès l’ouverture, deux heures au plus (à réserver, fermée le lundi), puis les barques du parc Beihai.\n· Jour 2 : la Muraille à Mutianyu : téléphérique pour monter, luge pour descendre.\n· Jour 3 : les pandas du zoo, puis les hutong en vélo-taxi et un cours de raviolis.\n· Jour 4 : le palais d’Été en bateau, ou Universal Studios, où certains manèges demandent une taille minimum.\nLes distances sont longues : logez au centre, près du métro, et comptez une sieste. Les petits paient peu ou rien : montrez leur passeport. Évitez juillet, août et début octobre.',
+    en: 'Four days in Beijing with children, one big sight in the morning, play in the afternoon:\n· Day 1: the Forbidden City as it opens, two hours at most (book ahead, closed on Mondays), then the boats in Beihai Park.\n· Day 2: the Wall at Mutianyu: cable car up, toboggan down.\n· Day 3: the pandas at the zoo, then the hutongs by pedicab and a dumpling class.\n· Day 4: the Summer Palace by boat, or Universal Studios, where several rides have a minimum height.\nDistances are long: stay in the centre, near the metro, and allow for a nap. Little ones pay little or nothing: show their passport. Avoid July, August and early October.',
+    zh: '带孩子在北京四天，早上看一个大景点，下午玩：\n· 第一天：故宫开门就去，最多两个小时（要预约，星期一不开），再去北海公园划船。\n· 第二天：慕田峪长城，坐缆车上去，坐滑道下来。\n· 第三天：动物园看熊猫，坐三轮车逛胡同，学包饺子。\n· 第四天：颐和园坐船，或者去环球影城，有些项目有身高要求。\n北京很大，住在市中心，离地铁近，中午休息一下。小孩门票很便宜或者免费，要带护照。别在七月、八月和十月初去。',
+  },
+  familyTour: {
+    page: 'cities',
+    fr: 'Douze jours en famille, sans courir :\n· Pékin, 4 jours : la Cité interdite, la Muraille et sa luge, les hutong, un cours de raviolis.\n· Xi’an, 2 jours : les soldats de terre cuite, les remparts à vélo.\n· Chengdu, 3 jours : les pandas le matin, les maisons de thé, l’opéra aux masques qui changent.\n· Shanghai, 3 jours : le Bund, l’aquarium ou Disneyland, une ville sur l’eau.\nDes trains rapides relient tout ; entre Xi’an et Chengdu, comptez 3 à 4 heures. Avec des enfants de moins de 6 ans, gardez deux villes. Avec des ados, remplacez Chengdu par Yangshuo (vélo, radeaux) ou Zhangjiajie (les montagnes d’Avatar). Arrivez à Pékin et repartez de Shanghai : vous gagnez une journée.',
+    en: 'Twelve days as a family, without rushing:\n· Beijing, 4 days: the Forbidden City, the Wall and its toboggan, the hutongs, a dumpling class.\n· Xi’an, 2 days: the Terracotta Army, the city wall by bike.\n· Chengdu, 3 days: the pandas in the morning, tea houses, opera with its changing masks.\n· Shanghai, 3 days: the Bund, the aquarium or Disneyland, a town on the water.\nFast trains link them all; from Xi’an to Chengdu takes 3 to 4 hours. With children under 6, keep to two cities. With teenagers, swap Chengdu for Yangshuo (bikes, rafts) or Zhangjiajie (the Avatar mountains). Fly into Beijing and out of Shanghai: that saves a day.',
+    zh: '全家十二天，慢慢玩：\n· 北京四天：故宫、长城滑道、胡同、学包饺子。\n· 西安两天：兵马俑、骑车逛城墙。\n· 成都三天：早上看熊猫，喝茶，看川剧变脸。\n· 上海三天：外滩、水族馆或者迪士尼、水乡。\n都有高铁，西安到成都三四个小时。孩子不到六岁，只去两个城市。带青少年，可以不去成都，去阳朔（骑车、坐竹筏）或者张家界。从北京进，从上海走，能省一天。',
+  },
+  southKids: {
+    page: 'cities',
+    fr: 'Le sud plaît aux enfants, surtout de novembre à avril, quand il fait doux :\n· Canton, 2 jours : le safari et le parc aquatique de Chimelong, les dim sum, la tour de Canton.\n· Zhuhai, 1 ou 2 jours : Chimelong Ocean Kingdom, l’un des plus grands aquariums du monde.\n· Shenzhen, 1 jour : « Window of the World » et ses monuments en petit, la plage.\n· Hong Kong, 2 ou 3 jours : Disneyland, Ocean Park, le tram du Pic ; ses règles d’entrée sont les siennes, et pour revenir il faut un visa à plusieurs entrées ou une dispense.\nTout est à moins de deux heures en train ou en bateau.',
+    en: 'The south suits children, above all from November to April, when it’s mild:\n· Guangzhou, 2 days: the Chimelong safari park and water park, dim sum, the Canton Tower.\n· Zhuhai, 1 or 2 days: Chimelong Ocean Kingdom, with one of the largest aquariums in the world.\n· Shenzhen, 1 day: Window of the World with its miniature monuments, the beach.\n· Hong Kong, 2 or 3 days: Disneyland, Ocean Park, the Peak tram; it has entry rules of its own, and to come back you need a visa for several entries or a waiver.\nEverything is less than two hours apart by train or boat.',
+    zh: '南方适合带孩子，十一月到四月最舒服：\n· 广州两天：长隆野生动物世界、水上乐园、早茶、广州塔。\n· 珠海一两天：长隆海洋王国，水族馆特别大。\n· 深圳一天：世界之窗、海边。\n· 香港两三天：迪士尼、海洋公园、山顶缆车。香港入境规定不一样，回内地要多次签证或者免签。\n坐火车或者船，两个小时以内都能到。',
   },
 };

@@ -422,4 +422,16 @@ export const society: Topics = {
     en: 'Nearly half of the new cars sold in 2024 were electric or plug-in hybrids, and far more in large cities; you know them by their green number plates. Chargers are everywhere. BYD (比亚迪) sells the most. Scooters are nearly all electric and silent, so look twice before you cross.',
     zh: '2024年卖的新车差不多一半是电动或者插电混动，车牌是绿色的，大城市更多。比亚迪卖得最多。电动车没有声音，过马路要看两次。',
   },
+  mao: {
+    page: 'culture',
+    fr: 'Mao Zedong, 毛泽东 (1893–1976), dirigea le Parti communiste et proclama la République populaire de Chine à Pékin, le 1er octobre 1949. Fils de paysans du Hunan, il était devenu chef pendant la Longue Marche (1934–1935). Son Grand Bond en avant (1958) finit en une terrible famine, et la Révolution culturelle (1966–1976) en années de violences, que le Parti a condamnées en 1981. Son portrait est sur la place Tian’anmen et sur les billets.',
+    en: 'Mao Zedong, 毛泽东 (1893–1976), led the Communist Party and proclaimed the People’s Republic of China in Beijing on 1 October 1949. A farmer’s son from Hunan, he had become its leader during the Long March (1934–1935). His Great Leap Forward (1958) ended in a terrible famine, and the Cultural Revolution (1966–1976) in years of violence, which the Party condemned in 1981. His portrait hangs on Tian’anmen Square and is on the banknotes.',
+    zh: '毛泽东（1893–1976），湖南人，农民家庭出身，长征时成为中国共产党的领导人。1949年10月1日，他在北京宣布中华人民共和国成立。1958年的「大跃进」以后发生了严重的饥荒；「文化大革命」（1966–1976）带来很多年的动乱，1981年党作出决议，否定了它。天安门和人民币上有他的像。',
+  },
+  government: {
+    page: 'culture',
+    fr: 'La Chine est une république dirigée par un seul parti, le Parti communiste, fondé en 1921. Xi Jinping, 习近平, en est le secrétaire général depuis 2012, et le président du pays depuis 2013 ; Li Qiang est Premier ministre depuis 2023. L’Assemblée nationale populaire, près de 3 000 députés, se réunit chaque mois de mars et vote les lois. L’économie mêle grandes sociétés d’État et entreprises privées.',
+    en: 'China is a republic led by a single party, the Communist Party, founded in 1921. Xi Jinping, 习近平, has been its general secretary since 2012 and the country’s president since 2013; Li Qiang has been premier since 2023. The National People’s Congress, with nearly 3,000 members, meets every March and passes the laws. The economy mixes large state companies and private ones.',
+    zh: '中国是共和国，由中国共产党（1921年成立）领导。习近平2012年起任总书记，2013年起任国家主席；李强2023年起任总理。全国人民代表大会有将近3000名代表，每年三月开会，通过法律。经济上，国有企业和私营企业都有。',
+  },
 };

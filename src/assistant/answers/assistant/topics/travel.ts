@@ -22,9 +22,9 @@ export const travel: Topics = {
   },
   food: {
     page: 'cities',
-    fr: 'Chaque région a sa cuisine : épicée au Sichuan (mapo doufu), douce et légère à Canton (dim sum), à base de blé dans le Nord (raviolis, nouilles), canard laqué à Pékin. Pour commander : 我要这个 (wǒ yào zhège, « je prends ceci »). Sans piment : 不要辣 (bú yào là). Végétarien : 我吃素 (wǒ chī sù).',
-    en: 'Each region has its own: spicy in Sichuan (mapo tofu), light and delicate in Guangdong (dim sum), wheat-based in the north (dumplings, noodles), roast duck in Beijing. To order: 我要这个 (wǒ yào zhège, “I’d like this one”). Not spicy: 不要辣 (bú yào là). Vegetarian: 我吃素 (wǒ chī sù).',
-    zh: '每个地方的菜都不一样：四川菜辣，广东菜清淡，北方人爱吃饺子和面条，北京有烤鸭。点菜可以说「我要这个」，不吃辣就说「不要辣」，吃素就说「我吃素」。',
+    fr: 'Au quotidien : du riz dans le sud, des nouilles et des petits pains dans le nord, avec plusieurs plats à partager, beaucoup de légumes, du porc, du tofu et du poisson.\nÀ goûter :\n· Pékin : le canard laqué ;\n· Canton : les dim sum, le matin ;\n· Sichuan : le mapo tofu et la fondue, très piquants ;\n· Shanghai : les xiaolongbao, raviolis au bouillon ;\n· partout : les nouilles de Lanzhou, les raviolis, et, si vous êtes difficile, les œufs à la tomate (西红柿炒鸡蛋).\nPour commander, montrez : 我要这个 (wǒ yào zhège, « je voudrais ceci »). Pas piquant : 不要辣 (bú yào là). Végétarien : 我吃素 (wǒ chī sù).',
+    en: 'Day to day: rice in the south, noodles and steamed buns in the north, with several dishes to share, plenty of vegetables, pork, tofu and fish.\nTo try:\n· Beijing: roast duck;\n· Guangzhou: dim sum, in the morning;\n· Sichuan: mapo tofu and hotpot, very spicy;\n· Shanghai: xiaolongbao, dumplings with broth inside;\n· everywhere: Lanzhou noodles, dumplings, and for picky eaters tomatoes and eggs (西红柿炒鸡蛋).\nTo order, point: 我要这个 (wǒ yào zhège, “I’d like this one”). Not spicy: 不要辣 (bú yào là). Vegetarian: 我吃素 (wǒ chī sù).',
+    zh: '平时南方人吃米饭，北方人吃面条和馒头，几个菜大家一起吃，蔬菜、猪肉、豆腐、鱼比较多。\n可以尝尝：\n· 北京：烤鸭；\n· 广州：早茶；\n· 四川：麻婆豆腐和火锅，很辣；\n· 上海：小笼包；\n· 到处都有：兰州拉面、饺子，还有谁都爱吃的西红柿炒鸡蛋。\n点菜可以指着说「我要这个」。不吃辣说「不要辣」，吃素说「我吃素」。',
   },
   money: {
     page: 'cities',
@@ -280,10 +280,10 @@ export const travel: Topics = {
     zh: '香港和澳门有自己的入境规定和钱，去那里算离开内地。要回来，签证要能多次入境。从深圳坐火车14分钟，从广州不到一个小时。',
   },
   museums: {
-    page: 'culture',
-    fr: 'La Chine a plus de 7 000 musées, et neuf sur dix sont gratuits (2024). Les grands demandent une réservation en ligne et le passeport, et ferment un jour par semaine, souvent le lundi. À voir : la Cité interdite à Pékin, le musée de Shanghai, celui du Hubei à Wuhan.',
-    en: 'China has over 7,000 museums, and nine in ten are free (2024). The big ones want a booking online and your passport, and close one day a week, mostly Monday. Worth seeing: the Forbidden City in Beijing, the Shanghai Museum, that of Hubei in Wuhan.',
-    zh: '中国有七千多家博物馆，十家里有九家免费（2024年）。大的要网上预约，带护照，每星期休息一天，多半是星期一。',
+    page: 'cities',
+    fr: 'Neuf musées sur dix sont gratuits (2024), mais les grands se réservent en ligne quelques jours avant, avec votre passeport, et ferment un jour par semaine, souvent le lundi.\nLes plus beaux :\n· Pékin : la Cité interdite et le Musée national ;\n· Shanghai : le musée de Shanghai, bronzes et porcelaines ;\n· Xi’an : l’armée de terre cuite et le musée du Shaanxi ;\n· Wuhan : celui du Hubei et ses cloches de bronze ;\n· Suzhou : le musée dessiné par I. M. Pei.\nOn loue souvent un audioguide en anglais, parfois en français. Allez-y tôt, en semaine.',
+    en: 'Nine museums in ten are free (2024), but the big ones are booked online a few days ahead, with your passport, and close one day a week, often Monday.\nThe finest:\n· Beijing: the Forbidden City and the National Museum;\n· Shanghai: the Shanghai Museum, for bronzes and porcelain;\n· Xi’an: the Terracotta Army and the Shaanxi museum;\n· Wuhan: the Hubei museum and its bronze bells;\n· Suzhou: the museum designed by I. M. Pei.\nMost hire out an audio guide in English. Go early, on a weekday.',
+    zh: '十个博物馆有九个免费（2024年），但是大的要提前几天用护照在网上预约，每周关一天，多半是星期一。\n最值得看的：\n· 北京：故宫、国家博物馆；\n· 上海：上海博物馆，青铜器和瓷器；\n· 西安：兵马俑、陕西历史博物馆；\n· 武汉：湖北省博物馆的编钟；\n· 苏州：贝聿铭设计的苏州博物馆。\n多半可以租英文讲解器。平时早点儿去，人少。',
   },
   tipping: {
     page: 'cities',

@@ -720,7 +720,7 @@ averageSalary
   average salary in China; how much do Chinese people earn; what does a normal worker make a month; wages in Chinese factories; minimum wage in China; typical pay; what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen; what salary should I ask for
   中国平均工资是多少; 在中国工资多少
 teachLanguages
-  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie; devenir prof d’anglais sans licence; enseigner sans diplôme universitaire
+  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie; enseigner sans diplôme universitaire; enseigner l’anglais sans licence
   teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else; become an English teacher without a university degree; is a degree needed to teach
   在中国教英语; 当外教
 teacherPay
@@ -840,8 +840,8 @@ twoWeeks
   two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday
   两个星期怎么玩; 一个星期去哪里
 familyTour
-  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents
-  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers
+  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature
+  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature
   全家去中国怎么安排; 带孩子去中国两个星期
 firstTrip
   quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end
@@ -1355,6 +1355,10 @@ goOrOnline
   faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager
   do I have to travel to China to buy; buy online or go there; is it better to use Alibaba or go myself; order from home or make the trip; is it worth flying there to buy stock; buy from China without travelling
   要不要去中国进货
+localImporter
+  acheter sur Alibaba ou chez un importateur local; passer par un grossiste de mon pays ou commander en Chine; est-ce plus avantageux d’acheter directement en Chine
+  buy from Alibaba or a local importer; use a wholesaler at home or order from China; is it really cheaper to buy direct from China
+  直接从中国买还是找进口商
 findSupplier
   trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones
   find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones
@@ -1428,27 +1432,27 @@ thankSupplier
   thank a supplier after a visit; message after a business meeting; thank-you note to a Chinese partner
   参观以后怎么感谢供应商
 quality
-  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance; vérifier les produits avant qu’ils quittent l’usine; quelqu’un pour contrôler mes produits avant l’envoi
+  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance; vérifier les produits avant qu’ils quittent l’usine; quelqu’un pour contrôler mes produits avant l’envoi; contrôler la marchandise si je ne peux pas voyager; faire contrôler avant l’expédition
   check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel; check the products before they leave the factory; somebody to check my goods before they are shipped
   怎么检查质量; 验货
 openCompany
-  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine
-  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou; open a hair salon in China
+  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine; ouvrir un bureau à Chengdu pour mon entreprise; quelle forme juridique pour s’installer en Chine; bureau de représentation
+  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou; open a hair salon in China; open an office in Chengdu for my company; which legal form for a company in China; representative office
   外国人怎么开公司
 openRestaurant
   quels papiers pour ouvrir un restaurant en Chine; ouvrir un café ou un petit resto à Guangzhou; licence pour vendre de la nourriture; ouvrir un salon de thé en tant qu’étranger
   which papers to open a restaurant in China; open a café or small eatery in Guangzhou; licence to sell food; open a food place as a foreigner
   在中国开饭馆要什么手续
 sellToChina
-  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter; y a-t-il un marché pour notre bière en Chine; vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou; pouvez-vous m’aider à trouver un acheteur pour mon sésame; vendre un savon artisanal ou une crème en Chine; trouver un acheteur chinois pour notre coopérative
-  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative
+  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter; y a-t-il un marché pour notre bière en Chine; vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou; pouvez-vous m’aider à trouver un acheteur pour mon sésame; vendre un savon artisanal ou une crème en Chine; trouver un acheteur chinois pour notre coopérative; un client chinois me demande 500 kilos de miel; un acheteur chinois veut mon produit, comment faire; exporter du bois ou des pierres en Chine
+  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative; a Chinese customer wants 500 kilos of my honey; a Chinese buyer asked for my product, what now; export timber or stone to China
   怎么把产品卖到中国; 把我的农产品卖到中国
 machines
   prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation
   price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget
   农业机器多少钱; 脱壳机
 riceMill
-  décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant; prix d’une décortiqueuse à riz; petite machine à riz solide et pas trop chère; décortiqueuse pour une coopérative; machine pour décortiquer le riz, ça coûte combien
+  décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant; prix d’une décortiqueuse à riz; petite machine à riz solide et pas trop chère; décortiqueuse pour une coopérative; machine pour décortiquer le riz, ça coûte combien; petite machine à décortiquer le riz pour une coopérative, à quel prix
   mill rice without electricity; diesel rice mill for a village; rice machine where the power keeps failing; small rice huller with an engine; looking for a rice machine for a village without power; price of a rice mill; sturdy little rice huller that isn’t too expensive; rice mill for a cooperative; how much is a machine to husk rice
   没有电怎么碾米; 柴油碾米机; 碾米机多少钱
 ricePlanter
@@ -1667,6 +1671,10 @@ firstEmperor
   qui fut le premier empereur de Chine; Qin Shi Huang; pourquoi le premier empereur est-il célèbre
   who was the first emperor of China; Qin Shi Huang; why is the first emperor famous; the emperor with the clay army
   秦始皇
+lastEmperor
+  qui était le dernier empereur de Chine; l’histoire de Puyi
+  who was the last emperor of China; the story of Puyi
+  中国最后一个皇帝是谁; 溥仪
 terracottaWhy
   à quoi servaient les soldats de terre cuite; pour qui a été faite l’armée de terre cuite
   who were the terracotta soldiers made for; why was the terracotta army built
@@ -1676,8 +1684,8 @@ number4
   why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours; why is there no button 4 in the lift; the number 8; lucky phone number; my building has no floor 4, 14 or 24; is the 14th floor unlucky; good numbers for a wedding
   为什么不喜欢四; 没有四楼
 superstitions
-  les Chinois sont-ils superstitieux; qu’est-ce qui porte malheur en Chine; superstitions chinoises; choses qui portent chance ou malheur
-  are Chinese people superstitious; what brings bad luck in China; Chinese superstitions; things that bring good or bad luck; is it bad luck to do this
+  les Chinois sont-ils superstitieux; qu’est-ce qui porte malheur en Chine; superstitions chinoises; choses qui portent chance ou malheur; les Chinois croient-ils à l’horoscope
+  are Chinese people superstitious; what brings bad luck in China; Chinese superstitions; things that bring good or bad luck; is it bad luck to do this; do Chinese people believe in horoscopes; does my zodiac sign matter for a job
   中国人迷信吗
 dinnerGift
   invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite; apporter du vin à un dîner chinois
@@ -1691,6 +1699,10 @@ wedding
   comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre; les traditions d’un mariage chinois; la cérémonie du thé au mariage
   what happens at a Chinese wedding; traditional wedding; invited to a Chinese wedding, what to expect; how long is a Chinese wedding; traditions at a Chinese wedding; tea ceremony at the wedding
   中国婚礼是什么样的
+weddingFamilies
+  ma fille épouse un Chinois, qu’attend sa famille; rencontre entre les deux familles avant le mariage; mon fils se marie avec une Chinoise, que devons-nous faire
+  my daughter is marrying a Chinese man, what does his family expect; the parents meet before the wedding; my son is marrying a Chinese girl, what do we have to do
+  孩子跟中国人结婚父母要做什么
 weddingPresent
   cadeau pour un couple chinois qui vient de se marier; cadeau de mariage chinois
   wedding present for a Chinese couple; present for newlyweds
@@ -1743,6 +1755,10 @@ cafeTea
   quel thé chinois servir dans mon café; par quel thé commencer; servir du thé chinois dans un café, vert, oolong ou pu’er; un thé chinois pour qui ne boit que du Earl Grey
   which Chinese tea to serve in my café; which tea to start with; serve Chinese tea in a café, green, oolong or pu’er; a Chinese tea for somebody who only drinks Earl Grey
   咖啡馆卖什么茶
+teaHistory
+  qui a inventé le thé; d’où vient le thé; l’histoire du thé; depuis quand boit-on du thé en Chine
+  who invented tea; where does tea come from; the history of tea; how long have people drunk tea in China
+  茶是谁发现的; 茶的历史
 teaCoffee
   y a-t-il de la caféine dans le thé; remplacer le café par du thé; thé sans théine; quel thé boire le soir pour bien dormir
   is there caffeine in tea; replace coffee with tea; tea without caffeine; which tea to drink in the evening to sleep well
@@ -1780,9 +1796,9 @@ weightRemarks
   a Chinese friend said I’ve put on weight; why do people comment on my weight or looks
   为什么说我胖了
 religion
-  quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine
-  religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China
-  中国人信什么教
+  quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine; différence entre bouddhisme et taoïsme
+  religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China; difference between Buddhism and Taoism
+  中国人信什么教; 佛教和道教有什么不同
 buddha
   qui est Bouddha pour les Chinois; le gros Bouddha qui rit
   who is Buddha to Chinese people; the fat laughing Buddha
@@ -1852,9 +1868,13 @@ inventNoodles
   who invented noodles, the Chinese or the Italians; Marco Polo and pasta
   面条是谁发明的
 silkRoad
-  c’est quoi la route de la soie; le trajet de la route de la soie; Marco Polo; l’histoire de la soie; d’où partait la route de la soie
-  what was the Silk Road; route of the Silk Road; Marco Polo; history of silk; where did the Silk Road begin
+  c’est quoi la route de la soie; le trajet de la route de la soie; Marco Polo; d’où partait la route de la soie
+  what was the Silk Road; route of the Silk Road; Marco Polo; where did the Silk Road begin
   丝绸之路是什么
+silk
+  d’où vient la soie; comment fabrique-t-on la soie; le ver à soie expliqué aux enfants; la soie pour un exposé
+  where does silk come from; how is silk made; silkworms explained for children; silk for a school project
+  丝绸是怎么做的; 蚕宝宝
 hotWater
   pourquoi les Chinois boivent de l’eau chaude; pourquoi les chinois boivent de l’eau chaude même en été; pourquoi les Chinois boivent de l’eau chaude même en été; de l’eau chaude dans un thermos toute la journée; on me sert toujours de l’eau chaude
   why do Chinese people drink hot water; why do people drink hot water all the time lol; everybody carries a thermos of hot water; they always serve me hot water
@@ -1956,20 +1976,20 @@ beijing
   what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing
   北京有什么好玩的
 beijingKids
-  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme
-  Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler
+  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans
+  Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler; Beijing with children and their grandmother; five days in Beijing with primary school kids
   带孩子在北京玩什么; 北京亲子游
 shanghai
   que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai
   what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai
   上海有什么好玩的
 shanghaiKids
-  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant
-  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do
+  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit
+  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do; weekend in Shanghai with a toddler
   带孩子在上海玩什么; 上海亲子游
 xian
-  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours
-  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an
+  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans
+  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an; one day in Xi’an between trains; Xi’an with a small child
   西安兵马俑; 西安四天怎么玩; 带孩子去西安
 terracottaWay
   aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite
@@ -2008,8 +2028,8 @@ rainyDay
   what to do when it rains; rainy day ideas; indoor activities; bad weather, where to go
   下雨天去哪里玩
 pandas
-  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas
-  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake
+  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas; quand voir des bébés pandas; mon fils adore les pandas
+  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake; when can we see baby pandas; my son is mad about pandas
   看大熊猫; 成都; 哪里能看大熊猫
 chengduTrip
   que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; visiter Chengdu; Chengdu avec des enfants
@@ -2028,8 +2048,8 @@ yangtzeCruise
   Yangtze river cruise; Three Gorges by boat; cruise from Chongqing; which cruise should I choose; see the Yangtze with my retired father
   长江三峡坐船; 三峡游轮
 hangzhouTrip
-  excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai
-  day trip from Shanghai; Suzhou or Hangzhou; water town; things to do in Hangzhou; what’s near Shanghai
+  excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai; visiter une plantation de thé; Hangzhou avec des enfants
+  day trip from Shanghai; Suzhou or Hangzhou; water town; things to do in Hangzhou; what’s near Shanghai; visit a tea plantation; Hangzhou with children; see tea being picked
   上海附近去哪里玩; 苏州还是杭州
 xinjiangTrip
   peut-on voyager au Xinjiang; Route de la soie; désert et grottes de Dunhuang; visiter Kachgar
@@ -2039,6 +2059,10 @@ themeParks
   parc d’attractions; Disneyland Shanghai; manèges pour les enfants; Universal Pékin; prix du billet Disneyland Shanghai; combien de jours à Disneyland
   theme park; Disneyland in Shanghai; rides for kids; Universal Studios Beijing; water park; price of a ticket for Shanghai Disneyland; how many days at Disneyland
   上海迪士尼; 游乐园
+trainFans
+  musée du train en Chine; mon fils adore les trains; voir des trains à grande vitesse
+  railway museum in China; my son loves trains; see high-speed trains
+  火车博物馆; 孩子喜欢火车
 desert
   voir un désert; dunes de sable; steppes de Mongolie intérieure; balade à chameau
   see a desert in China; sand dunes; grasslands of Inner Mongolia; camel ride
@@ -3472,8 +3496,8 @@ airOrSea
   cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair; cheapest way to send 20 kilos of goods; post or freight for a small load
   空运还是海运
 agent
-  c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent; quel est le juste prix pour un agent; ai-je besoin d’un agent
-  what is a buying agent; normal commission for an agent; go to Yiwu myself or use an agent; what’s a fair price for a sourcing agent; do I need an agent
+  c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent; quel est le juste prix pour un agent; ai-je besoin d’un agent; trouver un agent d’achat à Shenzhen; un agent qui achète des pièces pour moi
+  what is a buying agent; normal commission for an agent; go to Yiwu myself or use an agent; what’s a fair price for a sourcing agent; do I need an agent; find a buying agent in Shenzhen; somebody who buys parts for me in China
   义乌代理; 代理费多少
 severalSuppliers
   regrouper les achats de plusieurs fournisseurs; mettre les marchandises de trois vendeurs dans un conteneur; groupage de plusieurs usines; partager un conteneur avec d’autres commerçants
@@ -3484,8 +3508,8 @@ samplePost
   get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself; how long does a sample take to arrive; send my own fabric to the factory
   样品运费
 whereMade
-  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax
-  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker
+  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou
+  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou
   哪个城市买什么; 假发在哪儿买
 phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei
@@ -3516,12 +3540,12 @@ importPapers
   which documents should the supplier send for my container; what documents should the supplier have sent me; papers to clear a container; what is a bill of lading; my container has arrived at the port, what now; what happens when the ship arrives; which papers do I need to clear my goods
   进口要什么文件
 importerNumber
-  c’est quoi un numéro EORI; le vendeur demande mon numéro d’importateur; faut-il une carte d’importateur; faut-il une licence d’importation
-  what is an EORI number; the seller asks for my importer number; do I need an import licence; import permit; can I import as a private person
+  faut-il une licence d’importation; c’est quoi un numéro EORI; le vendeur demande mon numéro d’importateur; faut-il une carte d’importateur; ai-je besoin d’une autorisation pour importer des scooters ou des drones; importer des trottinettes électriques
+  do I need an import licence; what is an EORI number; the seller asks for my importer number; import permit; can I import as a private person; do I need a permit to import electric scooters or toys; am I allowed to import this
   进口商号码是什么
 certificates
-  quel certificat demander à l’usine; vérifier que le coton est bio; le produit est-il aux normes; certificat CE; tester un jouet
-  which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe
+  quel certificat demander à l’usine; vérifier que le coton est bio; le produit est-il aux normes; certificat CE; tester un jouet; certificat pour importer des lampes solaires
+  which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe; certificate for importing solar lamps
   要什么认证
 importMedicines
   importer des médicaments pour les revendre; acheter du matériel médical en Chine
@@ -3544,8 +3568,8 @@ firstEmail
   write a first email to a Chinese company; write to a supplier for the first time; template e-mail asking for a price; what should I write to a factory to get a price; how formal should an e-mail to a Chinese manager be; how to begin and end a business e-mail
   怎么给中国公司写邮件
 factoryHours
-  à quelle heure appeler une usine en Chine; les usines travaillent-elles le samedi; horaires des fournisseurs; quand joindre mon fournisseur au téléphone
-  what time can I call a factory in China; do factories work on Saturdays; suppliers’ office hours; when can I reach my supplier by phone; is the factory open on Sundays
+  à quelle heure appeler une usine en Chine; les usines travaillent-elles le samedi; horaires des fournisseurs; quand joindre mon fournisseur au téléphone; les usines travaillent-elles le dimanche
+  what time can I call a factory in China; do factories work on Saturdays; suppliers’ office hours; when can I reach my supplier by phone; is the factory open on Sundays; do Chinese factories work on Sundays
   工厂几点上班; 星期六上班吗
 askSample
   écrire un message pour demander un échantillon gratuit; modèle de mail à un fournisseur pour un échantillon; comment demander un échantillon poliment; demander un échantillon à une usine; demander un échantillon gratuit; avoir un échantillon sans payer
@@ -3604,8 +3628,8 @@ retirement
   at what age do people retire in China; what do retired people do there; retirement age in China
   中国人多大退休
 jobContract
-  que vérifier dans un contrat de travail avec une société chinoise; relire mon contrat avant de signer; clauses importantes d’un contrat de travail; on m’a offert un poste, que vérifier avant de signer
-  what should I check in the job contract before I sign; what to look for in an employment contract; important points before I sign for a job; I’ve been offered a job, what do I check before I sign
+  que vérifier dans un contrat de travail avec une société chinoise; relire mon contrat avant de signer; clauses importantes d’un contrat de travail; on m’a offert un poste, que vérifier avant de signer; une société chinoise me propose un contrat de deux ans, que demander; contrat sur un chantier en Chine, les questions à poser
+  what should I check in the job contract before I sign; what to look for in an employment contract; important points before I sign for a job; I’ve been offered a job, what do I check before I sign; a Chinese company offers me a two-year contract, what should I ask; job on a building site in China, questions to ask
   签工作合同注意什么
 keepPassport
   mon employeur veut garder mon passeport; l’école garde mon passeport, est-ce légal; l’école ou le patron demande de garder mon passeport
@@ -3752,9 +3776,13 @@ poets
   who is the most famous Chinese poet; Li Bai and Du Fu
   最有名的诗人是谁
 familyFilms
-  un film chinois à regarder en famille; film pour ma mère, pas violent; dessin animé chinois; film chinois pour des enfants
-  a Chinese film a ten year old would enjoy; film to watch with my mum, nothing violent; Chinese cartoon; Chinese film for children
+  un film chinois à regarder en famille; film pour ma mère, pas violent; film chinois pour des enfants
+  a Chinese film a ten year old would enjoy; film to watch with my mum, nothing violent; Chinese film for children
   跟孩子看什么中国电影
+cartoons
+  dessins animés chinois pour un enfant de 4 ans; dessin animé chinois
+  Chinese cartoons for a 4 year old; Chinese cartoon; kids’ shows in Mandarin
+  适合小孩的中文动画片
 surnameFirst
   pourquoi le nom de famille vient en premier; lequel est le prénom dans un nom chinois; ordre du nom et du prénom
   why do Chinese people put the family name first; which part of a Chinese name is the first name; order of names
@@ -3771,6 +3799,10 @@ easyDish
   une recette chinoise facile; cuisiner chinois ce soir avec peu d’ingrédients; plat chinois sans wok
   cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight
   简单的中国菜怎么做
+kidsFood
+  plats chinois que les enfants aiment; que commander pour un enfant au restaurant chinois; mon fils est difficile, que mangera-t-il en Chine
+  Chinese dishes that children like; what to order for a child in a Chinese restaurant; my son is a fussy eater, what will he eat in China
+  孩子喜欢吃什么中国菜
 dessert
   un dessert chinois facile; que servir en dessert après un repas chinois
   a simple Chinese dessert; what to serve after a Chinese meal
@@ -3884,12 +3916,12 @@ studyPressure
   why do Chinese parents push their children to study; school pressure in China
   为什么中国父母这么重视学习
 noAlcohol
-  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne; je ne bois pas, que faire au repas d’affaires; on me pousse à boire du baijiu; on remplit toujours mon verre, comment arrêter; refuser de boire à un mariage; mes collègues trinquent à chaque plat, dois-je suivre
-  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu; they keep filling my glass, how do I stop it; refuse to drink at a wedding; my colleagues toast with every dish, must I join in
+  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne; je ne bois pas, que faire au repas d’affaires; on me pousse à boire du baijiu; on remplit toujours mon verre, comment arrêter; refuser de boire à un mariage; mes collègues trinquent à chaque plat, dois-je suivre; les sociétés chinoises attendent-elles qu’on boive; signer un contrat sans boire d’alcool
+  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu; they keep filling my glass, how do I stop it; refuse to drink at a wedding; my colleagues toast with every dish, must I join in; do Chinese companies expect you to drink; get a deal without drinking alcohol
   不喝酒怎么说; 干杯要喝完吗
 toasts
-  porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils; déjeuner d’affaires, ce qu’il faut faire et éviter
-  make a toast at a business dinner; dinner with Chinese clients, how do toasts work; when to raise my glass and what to say; tips for a banquet with Chinese partners; business lunch, dos and don’ts; lunch with people from a Chinese company
+  porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils; déjeuner d’affaires, ce qu’il faut faire et éviter; faut-il boire pour obtenir le contrat
+  make a toast at a business dinner; dinner with Chinese clients, how do toasts work; when to raise my glass and what to say; tips for a banquet with Chinese partners; business lunch, dos and don’ts; lunch with people from a Chinese company; do I have to drink to get the contract
   怎么敬酒; 跟客户吃饭
 seating
   où s’asseoir à une table ronde; qui commence à manger; la place de l’hôte à un repas d’affaires; où s’asseoir au restaurant avec des Chinois
@@ -3956,8 +3988,8 @@ sayNoBoss
   how do I refuse something my Chinese boss asks; how do I say no to my boss; turn down extra work politely; say no in a meeting in China
   怎么拒绝老板
 cardTwoHands
-  donner sa carte de visite à deux mains; comment on donne sa carte de visite; je dois faire pareil; les cartes de visite servent-elles encore; imprimer ma carte de visite en chinois; carte de visite ou WeChat
-  give a business card with both hands; are business cards still used; print my business card in Chinese on one side; business card or WeChat
+  donner sa carte de visite à deux mains; comment on donne sa carte de visite; je dois faire pareil; les cartes de visite servent-elles encore; imprimer ma carte de visite en chinois; carte de visite ou WeChat; comment donne-t-on sa carte de visite; tendre une carte de visite à deux mains
+  give a business card with both hands; are business cards still used; print my business card in Chinese on one side; business card or WeChat; how do I hand over a business card
   怎么递名片
 slowVoice
   ralentir la voix dans l’application; la voix parle trop vite; ralentir le son; l’audio est trop rapide
@@ -4328,8 +4360,8 @@ soldOut
   the train is sold out; no seats left on the train; waiting list for a ticket
   火车票卖完了怎么办; 候补
 childTicket
-  billet de train pour un enfant; réduction pour les enfants; tarif senior dans les monuments; ma fille de 5 ans paie-t-elle le train; réduction avec la carte d’étudiant
-  train ticket for a child; do children pay; senior discount at sights; reduced price for over 65s; does my 5 year old need a ticket; student discount
+  billet de train pour un enfant; réduction pour les enfants; tarif senior dans les monuments; ma fille de 5 ans paie-t-elle le train; réduction avec la carte d’étudiant; les enfants paient-ils l’entrée à la Cité interdite; entrée gratuite pour les enfants
+  train ticket for a child; do children pay; senior discount at sights; reduced price for over 65s; does my 5 year old need a ticket; student discount; do children pay for the Forbidden City; free entry for kids
   孩子坐火车要买票吗; 老人门票有优惠吗
 stationEarly
   combien de temps à l’avance arriver à la gare; combien de temps avant arriver à la gare; contrôle des bagages à la gare
@@ -4524,8 +4556,8 @@ qixi
   Chinese Valentine’s Day; what is Qixi; Valentine’s Day in China; 14 February there
   七夕是什么
 singlesDay
-  c’est quoi le jour des célibataires
-  what is Singles’ Day
+  c’est quoi le jour des célibataires; les soldes du 11 novembre en Chine; la grande journée de promotions
+  what is Singles’ Day; the big sale on 11 November; double eleven sales
   双十一是什么
 newYearClothes
   comment s’habiller pour le nouvel an chinois; porter du noir au nouvel an; que porter le soir du nouvel an chinois
@@ -4744,9 +4776,17 @@ hotelRefuses
   my hotel says they don’t take foreigners, what now; do hotels accept foreigners everywhere; turned away by a hotel in a small town; the hotel won’t take my passport; no room for foreigners
   酒店不接待外国人怎么办
 productionTime
-  combien de temps pour fabriquer ma commande; délai de production; ma commande est en retard; en combien de semaines l’usine livre-t-elle; la marchandise part dans 45 jours, est-ce long; la commande devait partir la semaine dernière; l’usine repousse toujours la date
-  how long does production take; make 1000 T-shirts; my order is late; how many weeks does the factory need; the goods will be ready in 45 days, is that long; my order was supposed to ship last week; the factory keeps delaying; they keep saying tomorrow
+  combien de temps pour fabriquer ma commande; délai de production; en combien de semaines l’usine livre-t-elle; la marchandise part dans 45 jours, est-ce long
+  how long does production take; make 1000 T-shirts; how many weeks does the factory need; the goods will be ready in 45 days, is that long
   生产要多久; 交货时间
+lateOrder
+  ma commande est en retard, qu’écrire au fournisseur; la commande devait partir la semaine dernière; l’usine repousse toujours la date; mail pour relancer une usine en retard
+  the factory is late with my order, what do I write; my order is late; my order was supposed to ship last week; the factory keeps delaying; they keep saying tomorrow; chase a supplier about a delay
+  工厂晚交货怎么写邮件; 货还没发
+priceRaised
+  le fournisseur augmente le prix après l’acompte; l’usine veut plus d’argent après la commande; le prix a changé après avoir payé
+  supplier raises the price after the deposit; the factory wants more money after I ordered; the price went up after I paid
+  付了定金又涨价
 parcelCustoms
   payer la douane pour un petit colis de Chine; mon colis est bloqué en douane; frais de douane sur un achat en ligne; mon achat en ligne est bloqué à la douane
   how to pay customs for a small parcel from China; my parcel is stuck in customs; customs fee for something I bought online; my online order is held by customs
@@ -4760,8 +4800,8 @@ funeral
   what do I wear to a Chinese funeral; go to a Chinese funeral; what to give the family of somebody who died
   参加葬礼穿什么
 giftForElder
-  cadeau pour mon beau-père chinois de 70 ans; offrir à une personne âgée; 80 ans de la grand-mère chinoise de mon mari
-  present for my Chinese father-in-law; gift for an old person; my Chinese grandmother-in-law turns 80; birthday present for an old man
+  cadeau pour mon beau-père chinois de 70 ans; offrir à une personne âgée; 80 ans de la grand-mère chinoise de mon mari; cadeau pour les 60 ans de ma belle-mère chinoise
+  present for my Chinese father-in-law; gift for an old person; my Chinese grandmother-in-law turns 80; birthday present for an old man; gift for my Chinese mother-in-law’s 60th birthday; present for my husband’s Chinese mother
   送老人什么礼物
 teacherGift
   cadeau pour la maîtresse chinoise de mon fils; la fête des professeurs
@@ -4776,8 +4816,8 @@ thanksCulture
   is it true that Chinese people don’t say thank you much; my in-laws never say thank you; my Chinese family doesn’t thank me; saying thank you too often; she never says sorry or thank you
   中国人为什么不常说谢谢
 newBabyParty
-  comment fête-t-on une naissance en Chine; fête du premier mois d’un bébé
-  how do Chinese families celebrate a new baby; party for a baby that is one month old; the full moon party
+  comment fête-t-on une naissance en Chine; fête du premier mois d’un bébé; pourquoi offre-t-on des œufs rouges; œufs durs teints en rouge
+  how do Chinese families celebrate a new baby; party for a baby that is one month old; the full moon party; why do people give red eggs; eggs dyed red
   满月怎么过
 hundredDays
   la fête des cent jours d’un bébé; que dire et offrir pour les 100 jours; que mettre sur une carte de naissance; féliciter une collègue pour son bébé

@@ -386,4 +386,28 @@ export const arts: Topics = {
     en: 'Fold a strip of red or green paper, a metre long, like an accordion: that’s the body. Glue a drawn head with horns, eyes and whiskers to one end, and a tail of ribbons to the other. Fix two sticks, one behind the head, one near the tail: move them, and the dragon dances. From age 5, in half an hour.',
     zh: '把一米长的红纸或者绿纸像手风琴一样折好，一头贴龙头，一头贴彩带尾巴，再装两根小棍，动一动，龙就跳舞了。',
   },
+  lastEmperor: {
+    page: 'culture',
+    fr: 'Puyi, 溥仪 (1906–1967), de la dynastie Qing. Monté sur le trône à deux ans, en 1908, il dut abdiquer en 1912, mais vécut encore dans la Cité interdite jusqu’en 1924. Les Japonais firent de lui l’empereur du Mandchoukouo, au nord-est, de 1934 à 1945. Après la guerre, il passa des années en prison, puis finit sa vie à Pékin comme simple citoyen, un temps jardinier. Le film « Le Dernier Empereur » (1987) raconte son histoire.',
+    en: 'Puyi, 溥仪 (1906–1967), of the Qing dynasty. He came to the throne at the age of two, in 1908, and had to abdicate in 1912, but went on living in the Forbidden City until 1924. The Japanese made him emperor of Manchukuo, in the north-east, from 1934 to 1945. After the war he spent years in prison, then ended his life in Beijing as an ordinary citizen, for a time a gardener. The film “The Last Emperor” (1987) tells his story.',
+    zh: '溥仪（1906–1967），清朝的最后一个皇帝。1908年，他两岁做皇帝，1912年退位，但是在故宫里一直住到1924年。1934到1945年，日本人让他做「满洲国」皇帝。战后他在监狱里很多年，后来在北京做普通公民，当过园丁。电影《末代皇帝》（1987年）讲的就是他。',
+  },
+  teaHistory: {
+    page: 'culture',
+    fr: 'La légende nomme Shennong, 神农, souverain d’il y a près de 5 000 ans : des feuilles tombèrent dans son eau chaude, et il aima le goût. Ce qui est sûr : on buvait du thé en Chine il y a plus de 2 000 ans, car on en a trouvé dans la tombe d’un empereur Han. Sous les Tang, Lu Yu, 陆羽, écrivit le premier livre sur le thé, vers 760, et des moines l’emportèrent au Japon. Les Européens l’ont connu au XVIIe siècle.',
+    en: 'Legend names Shennong, 神农, a ruler of nearly 5,000 years ago: leaves fell into his hot water, and he liked the taste. What is certain: people in China drank tea over 2,000 years ago, as some was found in the tomb of a Han emperor. Under the Tang, in about 760, Lu Yu, 陆羽, wrote the first book on tea, and monks took it to Japan. Europeans got to know it in the 17th century.',
+    zh: '传说快五千年以前，几片叶子掉进神农的热水里，他觉得很好喝。可以肯定的是，两千多年以前中国人已经喝茶了，因为在汉朝皇帝的墓里找到了茶叶。唐朝的陆羽在760年左右写了第一本关于茶的书《茶经》，和尚把茶带到日本。欧洲人十七世纪才知道茶。',
+  },
+  kidsFood: {
+    page: 'cities',
+    fr: 'Ceux qui ne piquent pas et qu’on mange facilement :\n· riz sauté aux œufs, 蛋炒饭 (dàn chǎofàn) ;\n· œufs à la tomate, 西红柿炒鸡蛋 ;\n· raviolis, 饺子 (jiǎozi), et petits pains farcis, 包子 (bāozi) ;\n· nouilles au bouillon, 汤面 (tāngmiàn) ;\n· poulet ou porc aigre-doux, 糖醋里脊 ;\n· brochettes de fruits caramélisés, 糖葫芦, pour le dessert.\nDites toujours 不要辣 (bú yào là), « pas piquant », et demandez une fourchette ou une cuillère : 勺子 (sháozi). En cas d’allergie aux arachides, demandez avant chaque plat.',
+    en: 'The ones that aren’t hot and are easy to eat:\n· egg fried rice, 蛋炒饭 (dàn chǎofàn);\n· tomatoes and eggs, 西红柿炒鸡蛋;\n· dumplings, 饺子 (jiǎozi), and filled buns, 包子 (bāozi);\n· noodle soup, 汤面 (tāngmiàn);\n· sweet and sour pork, 糖醋里脊;\n· candied fruit on a stick, 糖葫芦, for afters.\nAlways say 不要辣 (bú yào là), “not spicy”, and ask for a spoon: 勺子 (sháozi). With a peanut allergy, ask before each dish.',
+    zh: '不辣、好吃、容易吃的：\n· 蛋炒饭；\n· 西红柿炒鸡蛋；\n· 饺子和包子；\n· 汤面；\n· 糖醋里脊；\n· 糖葫芦。\n点菜要说「不要辣」，可以要一个勺子。对花生过敏，每个菜都要先问。',
+  },
+  cartoons: {
+    page: 'culture',
+    fr: 'Pour les 3–6 ans : « Peppa Pig » en chinois (小猪佩奇), phrases courtes et claires, et « Grosse tête et petite tête » (大头儿子小头爸爸), la vie d’une famille. Pour les 5–8 ans : « La chèvre joyeuse et le grand loup » (喜羊羊与灰太狼). Dès 8 ans : « Le Roi des singes » (大闹天宫) et « Ne Zha » (哪吒), plus mouvementé. Cherchez les titres en chinois sur YouTube, un épisode à la fois, et chantez la chanson avec l’enfant.',
+    en: 'For 3 to 6: “Peppa Pig” in Chinese (小猪佩奇), with short, clear sentences, and “Big-Headed Son and Small-Headed Dad” (大头儿子小头爸爸), about family life. For 5 to 8: “Pleasant Goat and Big Big Wolf” (喜羊羊与灰太狼). From 8: “Havoc in Heaven” (大闹天宫) and “Ne Zha” (哪吒), which is livelier. Search for the titles in Chinese on YouTube, one episode at a time, and sing the song along with your child.',
+    zh: '三到六岁：《小猪佩奇》中文版，句子又短又清楚；《大头儿子小头爸爸》，讲家里的生活。五到八岁：《喜羊羊与灰太狼》。八岁以上：《大闹天宫》和《哪吒》。用中文名字在网上找，一次看一集，跟孩子一起唱主题歌。',
+  },
 };

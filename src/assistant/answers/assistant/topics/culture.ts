@@ -130,9 +130,9 @@ export const culture: Topics = {
   },
   religion: {
     page: 'culture',
-    fr: 'Bouddhisme, taoïsme et culte des ancêtres se mêlent depuis longtemps ; il y a aussi des musulmans et des chrétiens, et beaucoup de gens sans religion. Au temple, on entre volontiers : parlez bas, et ne photographiez pas les statues sans demander.',
-    en: 'Buddhism, Taoism and the honouring of ancestors have long mixed; there are Muslims and Christians, too, and many people without a religion. Visitors are welcome in temples: speak softly, and ask before you photograph statues.',
-    zh: '佛教、道教和祭祖很早就在一起，也有穆斯林和基督徒，很多人不信教。可以去寺庙看看，说话小声，拍佛像以前先问。',
+    fr: 'Beaucoup de Chinois ne se disent d’aucune religion, mais honorent leurs ancêtres et brûlent de l’encens aux fêtes. Trois traditions se mêlent depuis deux mille ans :\n· le bouddhisme, venu d’Inde : se libérer de la souffrance, avec compassion ;\n· le taoïsme, né en Chine : vivre en accord avec la nature, le 道 (dào) ;\n· le confucianisme, plutôt une morale : la famille, le respect.\nIl y a aussi une vingtaine de millions de musulmans, et des chrétiens. L’État reconnaît cinq religions et les encadre. Au temple, on entre volontiers : épaules couvertes, voix basse, et pas de photo des statues sans demander.',
+    en: 'Many Chinese people name no religion, but honour their ancestors and burn incense at festivals. Three traditions have mixed for two thousand years:\n· Buddhism, from India: free yourself from suffering, with compassion;\n· Taoism, born in China: live in tune with nature, the 道 (dào);\n· Confucianism, rather a code of conduct: family and respect.\nThere are about twenty million Muslims, too, and Christians. The state recognises five religions and supervises them. Visitors are welcome in temples: cover your shoulders, speak softly, and ask before you photograph statues.',
+    zh: '很多中国人说自己不信教，但是会祭祖，过节也会上香。两千年来，三种传统在一起：\n· 佛教，从印度来：放下痛苦，心里有慈悲；\n· 道教，在中国产生：跟自然在一起，按「道」生活；\n· 儒家，更像做人的道理：家庭和尊重。\n还有两千万左右穆斯林，也有基督徒。国家承认五种宗教，并且管理。可以去寺庙看看：别穿得太少，说话小声，拍佛像以前先问。',
   },
   chineseMedicine: {
     page: 'health',

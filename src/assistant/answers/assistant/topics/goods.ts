@@ -164,4 +164,10 @@ export const goods: Topics = {
     en: 'Seven useful questions: Are you the maker or a trader? What is the price for 100, 500 and 1,000 pieces? What minimum? How long does it take? What terms of payment? Which certificates? May I have a sample and see the workshop by video? Keep the answers in writing.',
     zh: '七个问题：你们是工厂还是贸易公司？100、500、1000个多少钱？起订量？多久交货？怎么付款？有什么证书？可以寄样品、视频看工厂吗？回答要留好。',
   },
+  localImporter: {
+    page: 'services',
+    fr: 'Chez un importateur de votre pays, vous payez plus par pièce, souvent 30 à 100 %, mais vous avez la marchandise tout de suite, en petite quantité, avec une garantie et sans douane. C’est le bon choix pour essayer, ou au-dessous de quelques centaines d’euros. Achetez directement en Chine quand un produit se vend bien, et que vous pouvez en prendre un demi-mètre cube ou plus. Faites le calcul complet : prix, transport, droits, TVA, pertes et deux mois d’attente.',
+    en: 'From an importer in your own country you pay more apiece, often 30 to 100%, but you have the goods at once, in small numbers, with a guarantee and no customs. That’s right for a trial, or below a few hundred pounds or dollars. Buy straight from China once a product sells well and you can take half a cubic metre or more. Work out the whole sum: price, transport, duty, VAT, losses and two months of waiting.',
+    zh: '在本国进口商那里买，每个常常贵三成到一倍，但是马上有货，可以少买，有保修，不用管海关。想先试试，或者只买几百美元的东西，这样最好。产品卖得好，一次能买半立方米以上，再直接从中国买。要把价格、运费、关税、增值税、损坏和两个月的等待都算进去。',
+  },
 };

@@ -10,9 +10,9 @@ export const jobs: Topics = {
   },
   jobContract: {
     page: 'news',
-    fr: 'Vérifiez qui est l’employeur, le lieu, le salaire et sa monnaie, les heures et les jours de repos, le logement, l’assurance en cas d’accident, le billet retour et la durée. Il vous faut un exemplaire signé dans une langue que vous lisez. Ne donnez jamais votre passeport à garder, et ne payez rien pour obtenir le poste. L’inspection du travail de votre pays peut souvent vous conseiller.',
-    en: 'Check who the employer is, the place, the pay and its currency, hours and days off, housing, accident insurance, the ticket home and how long it lasts. You need a signed copy in a language you read. Never hand over your passport for safekeeping, and pay nothing to get the job. The labour office of your country can often advise you.',
-    zh: '看清楚：公司是谁，在哪里工作，工资和货币，时间和休息日，住房，意外保险，回国机票，合同多长。要一份你看得懂的签好的合同。不要把护照交给别人，也不要付钱买工作。你们国家的劳动部门常常可以给你建议。',
+    fr: 'Avant de signer, demandez par écrit :\n· qui est l’employeur exactement, où vous travaillerez et pour combien de temps ;\n· le salaire, sa monnaie, le jour de paie, les heures, les heures en plus, les congés ;\n· qui paie le logement, les billets d’avion, l’assurance maladie et accidents ;\n· qui demande le permis de travail et le visa Z, avant le départ ;\n· comment le contrat se termine, des deux côtés.\nExigez un exemplaire signé dans une langue que vous lisez. Ne remettez jamais votre passeport à garder, et ne payez rien pour être embauché. Le service du travail de votre pays ou un syndicat peut le relire.',
+    en: 'Before you sign, ask in writing:\n· who exactly the employer is, where you’ll work and for how long;\n· the pay, its currency, the payday, hours, overtime, holidays;\n· who pays for housing, flights, health and accident insurance;\n· who applies for the work permit and Z visa, before you leave;\n· how the contract ends, on both sides.\nInsist on a signed copy in a language you read. Never hand over your passport for safekeeping, and pay nothing to get the job. Your country’s labour office or a union can read it through.',
+    zh: '签字以前，请对方写清楚：\n· 公司是哪家，在哪儿工作，做多久；\n· 工资多少、什么货币、哪天发，工作时间、加班费、假期；\n· 谁付住房、机票、医疗和意外保险；\n· 谁办工作许可和Z字签证，要在出发以前办好；\n· 双方怎么结束合同。\n要一份你看得懂、签过字的合同。护照不要交给别人保管，找工作也不要付钱。可以请本国的劳动部门或者工会看一看。',
   },
   workingHours: {
     page: 'news',

@@ -268,9 +268,9 @@ export const manners: Topics = {
   },
   giftForElder: {
     page: 'culture',
-    fr: 'Du thé, du miel, des fruits, une écharpe chaude ou une spécialité de chez vous, offerts à deux mains. Pour 70 ans, ajoutez des pêches ou une image de pêches, signe de longue vie. Jamais d’horloge, ni de chaussures. À dire : 祝您健康长寿 (zhù nín jiànkāng chángshòu).',
-    en: 'Tea, honey, fruit, a warm scarf or a speciality from home, given with both hands. For a 70th birthday add peaches, or a picture of them, a sign of long life. Never a clock, nor shoes. To say: 祝您健康长寿 (zhù nín jiànkāng chángshòu).',
-    zh: '茶、蜂蜜、水果、围巾或者家乡特产，双手送。七十岁生日可以加桃子，代表长寿。不要送钟和鞋。说「祝您健康长寿」。',
+    fr: 'Du thé, du miel, des fruits, une écharpe chaude, un beau châle ou une spécialité de chez vous, offerts à deux mains, avec du papier rouge. Les 60, 70 et 80 ans se fêtent en grand : ajoutez des pêches, ou une image de pêches, signe de longue vie, ou une enveloppe rouge avec une somme paire. Un bijou en or ou en jade fait très plaisir à une belle-mère, si vous en avez les moyens ; demandez à votre conjoint. Jamais d’horloge, ni de chaussures, ni de fleurs blanches. À dire : 祝您健康长寿 (zhù nín jiànkāng chángshòu, « santé et longue vie »).',
+    en: 'Tea, honey, fruit, a warm scarf, a fine shawl or a speciality from home, given with both hands, in red paper. The 60th, 70th and 80th birthdays are celebrated in style: add peaches, or a picture of them, a sign of long life, or a red envelope with an even sum. A piece of gold or jade is a great pleasure for a mother-in-law, if you can afford it; ask your husband or wife. Never a clock, nor shoes, nor white flowers. To say: 祝您健康长寿 (zhù nín jiànkāng chángshòu, “health and long life”).',
+    zh: '茶、蜂蜜、水果、围巾或者家乡特产，用红纸包好，双手送。六十、七十、八十岁是大生日，可以加桃子（代表长寿），或者双数的红包。送婆婆、岳母金首饰或者玉，她会很高兴，先问问你爱人。不要送钟、鞋和白花。说「祝您健康长寿」。',
   },
   thanksCulture: {
     page: 'culture',

@@ -166,9 +166,9 @@ export const orders: Topics = {
   },
   importerNumber: {
     page: 'services',
-    fr: 'C’est le numéro qui vous identifie à la douane de votre pays ; sans lui, la marchandise reste au port. Dans l’Union européenne et au Royaume-Uni, c’est le numéro EORI, gratuit, à demander à la douane. Ailleurs, il faut souvent un numéro fiscal et une carte d’importateur. Demandez-le avant de commander, et donnez-le au transitaire. Un particulier qui achète pour lui-même s’en passe en général.',
-    en: 'It’s the number that identifies you to customs in your country; without it the goods stay in port. In the European Union and Britain it’s the EORI number, free of charge from customs. Elsewhere you often need a tax number and an importer’s licence. Get it before you order, and give it to your clearing agent. If you only buy for yourself, you mostly don’t need one.',
-    zh: '这是你在本国海关的进口商号码，没有它货就出不了港。在欧盟和英国叫EORI，免费向海关申请。别的国家常常要税号和进口许可。订货以前就办好。自己用的东西一般不需要。',
+    fr: 'Cela dépend du produit et de votre pays.\n· Presque toujours : un numéro d’importateur. Dans l’Union européenne et au Royaume-Uni, c’est le numéro EORI, gratuit ; ailleurs, souvent un numéro fiscal et une carte d’importateur.\n· En plus, pour certains produits, une autorisation ou une homologation : véhicules et trottinettes électriques, téléphones et radios, jouets, aliments, cosmétiques, médicaments, drones.\nDemandez-le à la douane avant de commander, avec le nom exact du produit, et prenez un déclarant agréé. Un particulier qui achète pour lui-même s’en passe en général.',
+    en: 'That depends on the product and on your country.\n· Nearly always: an importer’s number. In the European Union and Britain it’s the EORI number, free of charge; elsewhere often a tax number and an importer’s licence.\n· For some goods, a permit or approval as well: vehicles and electric scooters, phones and radios, toys, food, cosmetics, medicines, drones.\nAsk customs before you order, with the exact name of the product, and use a licensed clearing agent. If you only buy for yourself, you mostly don’t need one.',
+    zh: '要看产品和国家。\n· 差不多都要进口商号码。欧盟和英国叫EORI，免费；别的国家常常要税号和进口许可。\n· 有些产品还要批准或者认证：车、电动滑板车、手机、玩具、食品、化妆品、药、无人机。\n订货以前，带着产品的准确名字问海关，再找报关行。自己用的东西一般不需要。',
   },
   chineseVat: {
     page: 'services',
@@ -295,5 +295,17 @@ export const orders: Topics = {
     fr: 'Seulement avec une autorisation : chaque médicament doit être enregistré dans votre pays, et l’importateur agréé. Demandez la liste à l’agence du médicament, puis au fabricant son certificat BPF (GMP) et le dossier du produit. N’achetez jamais de médicaments sur un marché ou une plateforme générale : les faux tuent. Pansements, gants et thermomètres ont leurs propres règles, plus simples.',
     en: 'Only with a permit: each medicine has to be registered in your country, and the importer licensed. Ask the medicines agency for the list, then the maker for its GMP certificate and the product’s file. Never buy medicines on a market or a general platform: fakes kill. Dressings, gloves and thermometers have rules of their own, simpler ones.',
     zh: '要有许可：每种药要在你们国家注册，进口商要有资格。先问药监部门，再向厂家要GMP证书。不要在市场或者一般网站上买药。',
+  },
+  lateOrder: {
+    page: 'services',
+    fr: 'Écrivez court, avec une date : « Bonjour, notre commande n° 215 devait partir le 10 mars. Quand sera-t-elle prête ? Merci de nous envoyer aujourd’hui une photo de la production et une nouvelle date ferme. » En chinois : 您好，我们的订单215应该3月10日发货。请问什么时候能好？请今天发一张生产照片，并确认新的日期。\nPuis appelez : c’est plus efficace que le mail. Si le contrat prévoit une pénalité, rappelez-la calmement ; sinon, demandez un geste, comme l’envoi d’une partie par avion à leurs frais. Ne payez le solde qu’une fois la marchandise prête et contrôlée.',
+    en: 'Write briefly, with a date: “Hello, our order no. 215 was due to leave on 10 March. When will it be ready? Please send us a photo of the production today, and a new firm date.” In Chinese: 您好，我们的订单215应该3月10日发货。请问什么时候能好？请今天发一张生产照片，并确认新的日期。\nThen call: that works better than an e-mail. If the contract has a penalty for delay, mention it calmly; if not, ask for something in return, such as part of the goods by air at their cost. Pay the balance only once the goods are ready and inspected.',
+    zh: '写短一点儿，写清楚日期：「您好，我们的订单215应该3月10日发货。请问什么时候能好？请今天发一张生产照片，并确认新的日期。」\n再打电话，比邮件有用。合同里有晚交货的罚款，就客气地提一下；没有的话，请对方帮点儿忙，比如先空运一部分，运费他们付。货做好、验过了，再付尾款。',
+  },
+  priceRaised: {
+    page: 'services',
+    fr: 'Une fois la commande acceptée et l’acompte payé, le prix convenu vaut pour les deux, si vous l’avez par écrit : facture proforma, contrat ou commande sur la plateforme. Répondez calmement, en joignant ce papier, et demandez d’où vient la hausse. Si une matière a vraiment beaucoup monté, partagez la différence ou réduisez la commande ; sinon, refusez, ou demandez le retour de l’acompte. Sur Alibaba, ouvrez un litige. La prochaine fois, écrivez : « prix fixe jusqu’à la livraison ».',
+    en: 'Once the order is accepted and the deposit paid, the agreed price binds both sides, if you have it in writing: a proforma invoice, a contract or an order on the platform. Answer calmly, with that paper attached, and ask where the increase comes from. If a material has really gone up a lot, share the difference or make the order smaller; otherwise refuse, or ask for your deposit back. On Alibaba, open a dispute. Next time write: “price fixed until delivery”.',
+    zh: '订单定了，定金也付了，写下来的价格双方都要遵守：形式发票、合同或者平台订单都算。客气地回信，附上文件，问为什么涨价。材料真的涨了很多，可以一人一半，或者少订一点儿；不然就不同意，或者要回定金。在阿里巴巴上可以申请纠纷处理。下次写上「交货以前价格不变」。',
   },
 };

@@ -58,9 +58,9 @@ export const sights: Topics = {
   },
   hangzhouTrip: {
     page: 'cities',
-    fr: 'Depuis Shanghai, Suzhou est à une demi-heure de train, Hangzhou à une heure. Suzhou pour ses jardins et ses canaux, un jour ; Hangzhou pour le lac de l’Ouest et les collines de thé, un ou deux. Pour un village sur l’eau : Zhujiajiao, en métro, ou Wuzhen, plus beau le soir. Évitez le week-end.',
-    en: 'From Shanghai, Suzhou is half an hour away by train, Hangzhou an hour. Suzhou for its gardens and canals, one day; Hangzhou for West Lake and the tea hills, one or two. For a town on the water: Zhujiajiao, by metro, or Wuzhen, lovelier in the evening. Avoid weekends.',
-    zh: '从上海坐火车，苏州半个小时，杭州一个小时。苏州看园林，一天；杭州看西湖和茶园，一两天。水乡可以去朱家角（坐地铁）或者乌镇。别在周末去。',
+    fr: 'Depuis Shanghai, en train rapide :\n· Suzhou, une demi-heure : jardins classiques et canaux, un jour.\n· Hangzhou, une heure : le lac de l’Ouest en barque ou à vélo, un jour ; un deuxième pour le village de Longjing, où l’on se promène entre les théiers (cueillette fin mars et en avril), et le musée du Thé, gratuit, qui plaît aussi aux enfants.\n· Une ville sur l’eau : Zhujiajiao, en métro, ou Wuzhen, plus belle le soir.\nPrenez les billets quelques jours avant, avec votre passeport, et évitez le week-end.',
+    en: 'From Shanghai, by fast train:\n· Suzhou, half an hour: classical gardens and canals, one day.\n· Hangzhou, an hour: West Lake by boat or bike, one day; a second one for the village of Longjing, where you walk among the tea bushes (picked in late March and April), and the tea museum, free, which children like, too.\n· A town on the water: Zhujiajiao, by metro, or Wuzhen, lovelier in the evening.\nBuy tickets a few days ahead, with your passport, and avoid weekends.',
+    zh: '从上海坐高铁：\n· 苏州，半个小时：园林和小河，一天。\n· 杭州，一个小时：坐船或者骑车游西湖，一天；第二天去龙井村看茶园（三月底到四月采茶），再去免费的茶叶博物馆，孩子也喜欢。\n· 水乡：朱家角（坐地铁），或者晚上更漂亮的乌镇。\n提前几天用护照买票，别在周末去。',
   },
   xinjiangTrip: {
     page: 'cities',
@@ -157,5 +157,11 @@ export const sights: Topics = {
     fr: 'Le sud plaît aux enfants, surtout de novembre à avril, quand il fait doux :\n· Canton, 2 jours : le safari et le parc aquatique de Chimelong, les dim sum, la tour de Canton.\n· Zhuhai, 1 ou 2 jours : Chimelong Ocean Kingdom, l’un des plus grands aquariums du monde.\n· Shenzhen, 1 jour : « Window of the World » et ses monuments en petit, la plage.\n· Hong Kong, 2 ou 3 jours : Disneyland, Ocean Park, le tram du Pic ; ses règles d’entrée sont les siennes, et pour revenir il faut un visa à plusieurs entrées ou une dispense.\nTout est à moins de deux heures en train ou en bateau.',
     en: 'The south suits children, above all from November to April, when it’s mild:\n· Guangzhou, 2 days: the Chimelong safari park and water park, dim sum, the Canton Tower.\n· Zhuhai, 1 or 2 days: Chimelong Ocean Kingdom, with one of the largest aquariums in the world.\n· Shenzhen, 1 day: Window of the World with its miniature monuments, the beach.\n· Hong Kong, 2 or 3 days: Disneyland, Ocean Park, the Peak tram; it has entry rules of its own, and to come back you need a visa for several entries or a waiver.\nEverything is less than two hours apart by train or boat.',
     zh: '南方适合带孩子，十一月到四月最舒服：\n· 广州两天：长隆野生动物世界、水上乐园、早茶、广州塔。\n· 珠海一两天：长隆海洋王国，水族馆特别大。\n· 深圳一天：世界之窗、海边。\n· 香港两三天：迪士尼、海洋公园、山顶缆车。香港入境规定不一样，回内地要多次签证或者免签。\n坐火车或者船，两个小时以内都能到。',
+  },
+  trainFans: {
+    page: 'cities',
+    fr: 'À Pékin, le Musée du chemin de fer a deux adresses : la grande halle du district de Chaoyang, avec des dizaines de locomotives, et l’ancienne gare de Zhengyangmen, au sud de la place Tian’anmen, avec un simulateur. À Shanghai, prenez le Maglev de l’aéroport de Pudong : huit minutes, sans toucher les rails. Et pour le plaisir : Pékin–Shanghai à 350 km/h, en quatre heures et demie ; une vitesse s’affiche dans chaque voiture.',
+    en: 'In Beijing the Railway Museum has two sites: the great hall in Chaoyang District, with dozens of locomotives, and the old station at Zhengyangmen, south of Tian’anmen Square, with a simulator. In Shanghai take the Maglev from Pudong airport: eight minutes, without touching the rails. And for the fun of it: Beijing to Shanghai at 350 km/h, in four and a half hours, with the speed shown in every carriage.',
+    zh: '北京的中国铁道博物馆有两个地方：朝阳区的大展厅，有几十个火车头；正阳门的老火车站，有模拟驾驶。在上海可以从浦东机场坐磁浮列车，八分钟。坐高铁从北京到上海，时速350公里，四个半小时，车厢里能看到速度。',
   },
 };

@@ -434,4 +434,16 @@ export const society: Topics = {
     en: 'China is a republic led by a single party, the Communist Party, founded in 1921. Xi Jinping, 习近平, has been its general secretary since 2012 and the country’s president since 2013; Li Qiang has been premier since 2023. The National People’s Congress, with nearly 3,000 members, meets every March and passes the laws. The economy mixes large state companies and private ones.',
     zh: '中国是共和国，由中国共产党（1921年成立）领导。习近平2012年起任总书记，2013年起任国家主席；李强2023年起任总理。全国人民代表大会有将近3000名代表，每年三月开会，通过法律。经济上，国有企业和私营企业都有。',
   },
+  weddingFamilies: {
+    page: 'culture',
+    fr: 'Surtout du temps et du respect : elle voudra vous rencontrer avant le mariage, autour d’un repas. Apportez des cadeaux de votre région, habillez-vous bien, et laissez les aînés parler d’abord ; un interprète aide à se comprendre.\nL’usage veut que la famille du garçon donne une somme à celle de la fiancée, 彩礼 (cǎilǐ), et que les parents de la fiancée équipent le jeune couple ; avec des étrangers, beaucoup s’en passent. Demandez à votre gendre ou à votre belle-fille ce qui est prévu : qui paie la fête, combien d’invités, un repas dans chaque pays. Au mariage, vous êtes à la table d’honneur, et l’on vous servira le thé.',
+    en: 'Above all time and respect: they’ll want to meet you before the wedding, over a meal. Bring presents from your region, dress well, and let the oldest speak first; an interpreter helps.\nBy custom the groom’s family gives a sum to the bride’s, 彩礼 (cǎilǐ), and the bride’s parents help to furnish the couple’s home; with foreigners many do without. Ask your son-in-law or daughter-in-law what is planned: who pays for the party, how many guests, a meal in each country. At the wedding you sit at the table of honour, and will be served tea.',
+    zh: '最重要的是时间和尊重：结婚以前，两家人一般要先见面吃饭。带家乡特产，穿得好一点儿，让长辈先说话，最好请个翻译。\n按习惯，男方给女方彩礼，女方准备嫁妆；跟外国人结婚，很多家庭都不要了。问问女婿或者儿媳：谁付婚礼的钱，请多少人，是不是两个国家都办。婚礼上你们坐主桌，新人会给你们敬茶。',
+  },
+  silk: {
+    page: 'culture',
+    fr: 'Du ver à soie, 蚕 (cán), la chenille d’un papillon blanc. Elle mange des feuilles de mûrier pendant un mois, puis file autour d’elle un cocon d’un seul fil, long de 600 à 1 000 mètres. On trempe le cocon dans l’eau chaude, on déroule le fil, et l’on en tord plusieurs ensemble. Il faut 2 000 à 3 000 cocons pour une robe.\nLa légende dit que l’impératrice Leizu découvrit la soie quand un cocon tomba dans son thé, il y a près de 5 000 ans. La Chine garda le secret pendant des siècles.',
+    en: 'From the silkworm, 蚕 (cán), the caterpillar of a white moth. It eats mulberry leaves for a month, then spins a cocoon round itself from a single thread, 600 to 1,000 metres long. The cocoon is put into hot water, the thread unwound, and several are twisted together. It takes 2,000 to 3,000 cocoons to make a dress.\nLegend has it that Empress Leizu discovered silk when a cocoon fell into her tea, nearly 5,000 years ago. China kept the secret for centuries.',
+    zh: '蚕吃一个月桑叶，然后吐丝，把自己包起来，这就是茧。一个茧只有一根丝，长600到1000米。把茧放在热水里，抽出丝，几根合在一起。做一条裙子要两三千个茧。\n传说快五千年以前，嫘祖喝茶的时候，一个茧掉进杯子里，她就发现了丝。中国把这个秘密保守了很多年。',
+  },
 };

@@ -228,8 +228,8 @@ reading
   what can I read in Chinese; easy texts to read; where do I find texts in Chinese
   看什么中文书; 有没有简单的文章
 films
-  un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; un dessin animé chinois; regarder des séries pour apprendre; première série à regarder pour un débutant
-  an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; a Chinese cartoon; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner
+  un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; regarder des séries pour apprendre; première série à regarder pour un débutant
+  an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner
   看什么中文电影; 适合初学者的电视剧
 tvDramas
   une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise; une bonne série chinoise pour le soir; série chinoise sur Netflix
@@ -240,8 +240,8 @@ childVideos
   watch videos for children to learn Chinese; are Chinese cartoons useful for adults
   看动画片学中文
 classroom
-  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école; décorer la classe pour le nouvel an chinois; expliquer le nouvel an chinois à des enfants de 6 ans
-  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year; explain Chinese New Year to small children
+  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école; décorer la classe pour le nouvel an chinois; expliquer le nouvel an chinois à des enfants de 6 ans; une semaine sur la Chine avec mes élèves; activités faciles sur la Chine pour des CE2
+  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year; explain Chinese New Year to small children; a week on China with my pupils; easy activities about China for year 4
   给学生做什么中国文化活动
 introduce
   comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier
@@ -816,7 +816,7 @@ buyHome
   buy a flat in China; can a foreigner buy property
   外国人可以买房吗
 grandparents
-  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants; les grands-parents élèvent-ils les enfants
+  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants; les grands-parents élèvent-ils les enfants; vit-on avec les grands-parents en Chine
   role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren; do grandparents raise the children
   中国人的家庭; 爷爷奶奶
 liveInLaws
@@ -832,21 +832,13 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go
-  去中国旅行去哪儿; 十天怎么安排
-twoWeeks
-  itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours
-  two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday
-  两个星期怎么玩; 一个星期去哪里
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend
+  去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 familyTour
   circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature
   family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature
   全家去中国怎么安排; 带孩子去中国两个星期
-firstTrip
-  quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end
-  which city for a first trip of a few days; first time in China, where should I go; long weekend
-  第一次去中国去哪里
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
   find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency
@@ -3131,10 +3123,6 @@ canteen
   manger à la cantine de l’université; la cantine quand on est végétarien; cantine halal pour étudiants; prix d’un repas sur le campus; les étudiants musulmans à la cantine
   food in the university canteen; vegetarian in a university canteen; halal canteen for students; price of a meal on campus; will I like the canteen; Muslim students
   大学食堂怎么样; 清真食堂
-pickyEater
-  mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants
-  my son is a picky eater; what do children eat in China; plain food for kids
-  孩子挑食怎么办
 faithCampus
   garder mon foulard en cours; pratiquer ma religion à l’université; prier sur le campus
   wear my hijab at university; practise my religion on campus; pray at university; headscarf in class
@@ -3240,8 +3228,8 @@ playgrounds
   playgrounds for children; park for toddlers; indoor play area
   哪里有儿童乐园
 teenagers
-  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados; Pékin avec des ados qui détestent les musées
-  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers; Beijing with teens who are bored by museums
+  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados; Pékin avec des ados qui détestent les musées; que faire en Chine avec des ados; mon fils de 15 ans s’ennuie vite, que voir
+  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers; Beijing with teens who are bored by museums; what to do in China with teens; my 15 year old gets bored easily, what should we see
   带青少年去北京
 afroHair
   où se faire tresser les cheveux à Canton; coiffeur afro en Chine; tresses; salon pour cheveux crépus; produits capillaires; trouver une coiffeuse afro; coiffeur africain
@@ -3800,9 +3788,9 @@ easyDish
   cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight
   简单的中国菜怎么做
 kidsFood
-  plats chinois que les enfants aiment; que commander pour un enfant au restaurant chinois; mon fils est difficile, que mangera-t-il en Chine
-  Chinese dishes that children like; what to order for a child in a Chinese restaurant; my son is a fussy eater, what will he eat in China
-  孩子喜欢吃什么中国菜
+  plats chinois que les enfants aiment; que commander pour un enfant au restaurant chinois; mon fils est difficile, que mangera-t-il en Chine; mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants
+  Chinese dishes that children like; what to order for a child in a Chinese restaurant; my son is a fussy eater, what will he eat in China; my son is a picky eater; what do children eat in China; plain food for kids
+  孩子喜欢吃什么中国菜; 孩子挑食怎么办
 dessert
   un dessert chinois facile; que servir en dessert après un repas chinois
   a simple Chinese dessert; what to serve after a Chinese meal

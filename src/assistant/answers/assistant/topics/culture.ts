@@ -4,9 +4,9 @@ import type { Topics } from '.';
 export const culture: Topics = {
   tea: {
     page: 'culture',
-    fr: 'La Chine distingue six familles de thé : vert, blanc, jaune, oolong, noir (appelé 红茶, « thé rouge ») et sombre, comme le pu’er. Le longjing de Hangzhou est un vert célèbre. Le thé vert aime une eau à 80 °C environ, les autres une eau plus chaude. Quand on vous sert, tapoter la table de deux doigts veut dire merci, surtout dans le Sud.',
-    en: 'China knows six families of tea: green, white, yellow, oolong, black (called 红茶, “red tea”) and dark, such as pu’er. Longjing from Hangzhou is a famous green one. Green tea likes water at about 80 °C, the others hotter. When somebody fills your cup, tapping two fingers on the table means thank you, above all in the south.',
-    zh: '中国茶有六大类：绿茶、白茶、黄茶、乌龙茶、红茶和黑茶。杭州的龙井是有名的绿茶。泡绿茶用80度左右的水，别的茶可以更热。别人给你倒茶的时候，用两个手指敲敲桌子表示谢谢，南方人常这样做。',
+    fr: 'Tout vient du même arbuste ; le travail de la feuille fait six familles :\n· vert : frais, herbe ; le longjing de Hangzhou ;\n· blanc : doux, léger ;\n· jaune : rare ;\n· oolong : fleurs ou fruits grillés ; le tieguanyin ;\n· noir, appelé 红茶 (« thé rouge ») : corsé, sucré ;\n· sombre : le pu’er, terreux, qui vieillit bien.\nPour débuter : un thé au jasmin ou un oolong, faciles à aimer. Eau à 80 °C pour le vert, plus chaude pour les autres ; les mêmes feuilles servent plusieurs fois. Quand on vous sert, tapoter la table de deux doigts veut dire merci, surtout dans le Sud.',
+    en: 'They all come from the same shrub; how the leaf is treated makes six families:\n· green: fresh, grassy; longjing from Hangzhou;\n· white: soft and light;\n· yellow: rare;\n· oolong: flowers or roasted fruit; tieguanyin;\n· black, called 红茶 (“red tea”): strong and sweet;\n· dark: pu’er, earthy, which ages well.\nTo begin with: jasmine tea or an oolong, both easy to like. Water at 80 °C for green, hotter for the others; the same leaves serve several times. When somebody fills your cup, tapping two fingers on the table means thank you, above all in the south.',
+    zh: '都是同一种树的叶子，做法不同，就有六大类：\n· 绿茶：新鲜，比如杭州的龙井；\n· 白茶：很淡；\n· 黄茶：比较少；\n· 乌龙茶：有花香或者果香，比如铁观音；\n· 红茶：味道浓，有点儿甜；\n· 黑茶：普洱，放久了更好喝。\n刚开始可以喝茉莉花茶或者乌龙茶。绿茶用80度左右的水，别的更热；茶叶可以泡好几次。别人给你倒茶，用两个手指敲敲桌子表示谢谢，南方人常这样做。',
   },
   gifts: {
     page: 'culture',
@@ -142,9 +142,9 @@ export const culture: Topics = {
   },
   martialArts: {
     page: 'culture',
-    fr: 'Le tai-chi, 太极, se pratique lentement, le matin dans les parcs : on peut se joindre au groupe en saluant. Le kung-fu, 功夫, est plus vif ; le temple de Shaolin, au Henan, est le plus célèbre, et des écoles y prennent des élèves étrangers.',
-    en: 'Tai chi, 太极, is done slowly, in the parks in the morning: greet the group and you may join in. Kung fu, 功夫, is livelier; the Shaolin Temple in Henan is the most famous place, and schools there take students from abroad.',
-    zh: '太极很慢，早上公园里有很多人打，问个好就可以一起练。功夫更快，最有名的是河南的少林寺，那里有学校收外国学生。',
+    fr: '· Tai-chi, 太极 : lent et doux. Dans les parcs, de 6 à 8 heures du matin, saluez le groupe, mettez-vous au fond et suivez : c’est gratuit, et l’on vous corrigera avec plaisir.\n· Kung-fu, 功夫 : rapide, avec coups et sauts. Le temple de Shaolin, près de Dengfeng, au Henan, se visite en une journée depuis Zhengzhou, avec un spectacle des élèves.\nPour s’entraîner là-bas : des écoles autour du temple prennent des étrangers d’une semaine à un an, logés et nourris. Écrivez à l’avance, demandez le prix, le professeur et l’aide pour le visa, et lisez des avis récents.',
+    en: '· Tai chi, 太极: slow and gentle. In the parks, from 6 to 8 in the morning, greet the group, stand at the back and follow: it’s free, and people will be happy to correct you.\n· Kung fu, 功夫: fast, with punches and leaps. The Shaolin Temple, near Dengfeng in Henan, can be visited in a day from Zhengzhou, with a show by its pupils.\nTo train there: schools around the temple take foreigners for a week up to a year, with room and board. Write ahead, ask about the price, the teacher and help with the visa, and read recent reviews.',
+    zh: '· 太极：又慢又轻。早上六点到八点在公园里，跟大家打个招呼，站在后面跟着做，不要钱，大家也愿意教你。\n· 功夫：很快，有拳有跳。少林寺在河南登封，从郑州去一天就够，可以看学生表演。\n想在那里学：寺旁边的学校收外国人，一个星期到一年，包吃住。提前写信，问清楚价格、老师和签证，再看看最近的评价。',
   },
   arts: {
     page: 'culture',

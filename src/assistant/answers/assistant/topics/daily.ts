@@ -22,9 +22,9 @@ export const daily: Topics = {
   },
   teenagers: {
     page: 'cities',
-    fr: 'À Pékin, sans musée : la Muraille à Mutianyu et sa descente en luge, les hutong à vélo, le quartier d’art 798, un parc d’attractions, un cours de raviolis ou de kung-fu, et le soir un grand marché ou un karaoké. Laissez-leur choisir une chose par jour.',
-    en: 'In Beijing without museums: the Wall at Mutianyu and its toboggan run, the hutongs by bike, the 798 art district, a theme park, a class in dumplings or kung fu, and karaoke in the evening. Let them choose one thing a day.',
-    zh: '在北京不去博物馆，可以去慕田峪长城坐滑道、骑车逛胡同、看798艺术区、去主题公园、学包饺子或者功夫，晚上唱卡拉OK。',
+    fr: 'À Pékin, sans musée : la Muraille à Mutianyu et sa descente en luge, les hutong à vélo, le quartier d’art 798, Universal Studios, un cours de raviolis ou de kung-fu, et le soir un grand marché ou un karaoké. À Shanghai : Disneyland, le haut des tours, les boutiques de thé aux perles et de figurines. Ailleurs : Chongqing et ses métros qui traversent les immeubles, Zhangjiajie et son pont de verre, Yangshuo à vélo et en radeau. Laissez-leur choisir une chose par jour, et donnez-leur une eSIM : les applications de chez eux marchent avec elle.',
+    en: 'In Beijing, without museums: the Wall at Mutianyu and its toboggan run, the hutongs by bike, the 798 art district, Universal Studios, a class in dumplings or kung fu, and karaoke in the evening. In Shanghai: Disneyland, the top of the towers, bubble tea and toy figure shops. Elsewhere: Chongqing, where the metro runs through a building, Zhangjiajie and its glass bridge, Yangshuo by bike and raft. Let them choose one thing a day, and give them a travel eSIM: their apps from home work with it.',
+    zh: '在北京不去博物馆：慕田峪长城坐滑道、骑车逛胡同、798艺术区、环球影城、学包饺子或者功夫，晚上唱卡拉OK。在上海：迪士尼、高楼上看风景、奶茶店和潮玩店。别的地方：重庆的轻轨穿过楼房，张家界有玻璃桥，阳朔可以骑车、坐竹筏。每天让他们选一件事，再给他们一张旅行eSIM，家里的应用都能用。',
   },
   afroHair: {
     page: 'community',

@@ -118,9 +118,9 @@ export const goods: Topics = {
   },
   yiwu: {
     page: 'services',
-    fr: 'Yiwu, au Zhejiang, a le plus grand marché de petits articles du monde : cadeaux, jouets, papeterie, bijoux, décoration. Pour une boutique, le voyage vaut la peine si vous achetez au carton et remplissez au moins quelques mètres cubes. Comptez deux ou trois jours, hors du Nouvel An chinois ; c’est à une ou deux heures de train de Hangzhou ou de Shanghai. Notez le prix, le carton et une photo par stand.',
-    en: 'Yiwu, in Zhejiang, has the world’s largest market for small goods: gifts, toys, stationery, jewellery, decorations. For a shop the trip is worth it if you buy by the carton and fill at least a few cubic metres. Allow two or three days, but not around Chinese New Year; it’s one to two hours by train from Hangzhou or Shanghai. Note the price, the carton and a photo for each stand.',
-    zh: '浙江义乌有世界上最大的小商品市场：礼品、玩具、文具、饰品。按箱买、能装几个立方米，就值得去。安排两三天，别在春节前后去；从杭州或上海坐火车一两个小时。每个摊位记下价格、装箱数，拍张照片。',
+    fr: 'Yiwu, dans le Zhejiang, a le plus grand marché du monde pour les petits articles : cadeaux, jouets, papeterie, bijoux, décorations, vaisselle. Pour une boutique, le voyage vaut la peine si vous achetez par carton et remplissez au moins quelques mètres cubes.\nComptez deux ou trois jours, hors du Nouvel An chinois ; c’est à une ou deux heures de train de Hangzhou ou de Shanghai. Le marché est rangé par quartiers : choisissez le vôtre. Notez pour chaque stand le prix, le nombre par carton et une photo. Un agent traduit, regroupe et expédie, pour 3 à 10 %. Beaucoup de restaurants sont halal.',
+    en: 'Yiwu, in Zhejiang, has the world’s largest market for small goods: gifts, toys, stationery, jewellery, decorations, tableware. For a shop the trip is worth it if you buy by the carton and fill at least a few cubic metres.\nAllow two or three days, but not around Chinese New Year; it’s one to two hours by train from Hangzhou or Shanghai. The market is divided into districts by kind of goods: pick yours. Note the price, the number per carton and a photo for each stand. An agent translates, packs together and ships, for 3 to 10%. Many restaurants are halal.',
+    zh: '浙江义乌有世界上最大的小商品市场：礼品、玩具、文具、首饰、装饰品、餐具。开店的人按箱买，能装满几立方米，就值得去。\n要两三天，别在春节前后去；从杭州或者上海坐火车一两个小时。市场按商品分区，先选好去哪个区。每家记下价格、一箱多少个，再拍照片。代理帮你翻译、集货、发货，收3%到10%。清真饭馆很多。',
   },
   fakeBrands: {
     page: 'services',

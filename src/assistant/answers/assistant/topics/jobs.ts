@@ -33,10 +33,10 @@ export const jobs: Topics = {
     zh: '先在自己的国家找：工地、进口、物流、酒店、卖手机或者机器的公司要翻译和助理，也可以做导游。HSK 3级、4级可以试试做助理；做翻译一般要5级、6级，还要多练。问问孔子学院和中国商会。',
   },
   internships: {
-    page: 'companies',
-    fr: 'Oui. En Chine, écrivez aux entreprises de votre pays et aux jeunes sociétés de Shanghai, Pékin ou Shenzhen, et demandez la liste de la chambre de commerce. Il faut une convention avec votre école et le bon visa, que l’entreprise prépare : commencez quatre mois avant. Près de chez vous, les sociétés chinoises des télécoms, des ports, de la construction et des banques prennent aussi des stagiaires.',
-    en: 'Yes. In China, write to companies from your own country and to young firms in Shanghai, Beijing or Shenzhen, and ask the chamber of commerce for its list. You need an agreement with your school and the right visa, which the company prepares: begin four months ahead. Near home, Chinese companies in telecoms, ports, construction and banking take interns, too.',
-    zh: '可以。在中国，可以给你们国家的公司和上海、北京、深圳的年轻公司写信，也问问商会。要有学校的实习协议和合适的签证，公司会帮忙，提前四个月开始。你们国家的中国公司（通信、港口、建筑、银行）也收实习生。',
+    page: 'news',
+    fr: 'C’est possible, souvent pour trois à six mois. Écrivez aux entreprises de votre pays installées en Chine, aux jeunes sociétés de Shanghai, Pékin ou Shenzhen, et demandez à la chambre de commerce sa liste. Il faut une convention avec votre école et le bon visa, que l’entreprise prépare : on ne fait pas de stage avec un visa de tourisme. Commencez quatre mois avant. Beaucoup de stages sont peu ou pas payés : comptez 4 500 à 6 500 yuans par mois pour vivre. Méfiez-vous des agences qui vendent des stages. Près de chez vous, les sociétés chinoises de télécoms, de ports et de construction prennent aussi des stagiaires.',
+    en: 'It’s possible, often for three to six months. Write to companies from your own country in China and to young firms in Shanghai, Beijing or Shenzhen, and ask the chamber of commerce for its list. You need an agreement with your school and the right visa, which the company prepares: an internship on a tourist visa is illegal. Begin four months ahead. Many pay little or nothing: allow 4,500 to 6,500 yuan a month to live on. Be wary of agencies that sell internships. Near home, Chinese companies in telecoms, ports and construction take interns, too.',
+    zh: '可以，常常是三到六个月。写信给你们国家在中国的公司、上海、北京、深圳的新公司，也可以问商会要名单。要有学校的实习协议和合适的签证，由公司准备；旅游签证不能实习。提前四个月开始。很多实习钱很少，或者没有钱，生活费一个月要4500到6500块。卖实习的中介要小心。你家附近做通信、港口、建筑的中国公司也要实习生。',
   },
   cv: {
     page: 'companies',

@@ -134,12 +134,6 @@ export const journeys: Topics = {
     en: 'Spring and autumn: layers, a jumper, a light jacket and a raincoat. Summer: thin fabrics, a hat, and a cardigan for the air conditioning. Winter: a proper coat in the north and in Shanghai, a jacket in Guangzhou. Always good walking shoes. If something is missing, the shopping centres downtown sell everything.',
     zh: '春天和秋天：毛衣、薄外套、雨衣。夏天：薄衣服、帽子，空调房里加一件。冬天：北方和上海要大衣，广州外套就行。鞋要好走。缺什么可以去商场买。',
   },
-  twoWeeks: {
-    page: 'cities',
-    fr: 'En deux semaines : Pékin (4 jours), Xi’an (2), Chengdu et ses pandas (3), Guilin et Yangshuo (3), Shanghai (2). Avec une troisième : le Yunnan, ou les montagnes de Zhangjiajie. En une semaine, deux villes suffisent : Pékin et Xi’an, ou Shanghai et Hangzhou. Entre les étapes, le train rapide ; arrivez dans une ville et repartez d’une autre.',
-    en: 'In two weeks: Beijing (4 days), Xi’an (2), Chengdu and its pandas (3), Guilin and Yangshuo (3), Shanghai (2). With a third: Yunnan, or the mountains of Zhangjiajie. In one week, two cities are enough: Beijing and Xi’an, or Shanghai and Hangzhou. Travel by fast train; fly into one city and out of another.',
-    zh: '两个星期：北京四天、西安两天、成都看熊猫三天、桂林阳朔三天、上海两天。三个星期加云南或者张家界。只有一个星期就去两个城市：北京和西安，或者上海和杭州。坐高铁，从一个城市进，另一个城市出。',
-  },
   whereToSleep: {
     page: 'cities',
     fr: 'Près d’une station de métro, au centre. Pékin : Dongcheng, vers Dongsi ou Qianmen. Shanghai : place du Peuple, Jing’an ou l’ancienne concession française. Xi’an : à l’intérieur des remparts. Chengdu : vers Chunxi Lu. Canton : Yuexiu ou Tianhe. Lisez les avis récents, et demandez si l’hôtel accepte les passeports étrangers.',
@@ -343,12 +337,6 @@ export const journeys: Topics = {
     fr: 'C’est possible, mais long, et cela change : par l’Asie centrale ou la Russie, il faut plusieurs trains, plusieurs visas et deux semaines, et les liaisons vers Pékin ne sont pas toutes rouvertes. Depuis le Vietnam, la Mongolie ou le Laos, des trains roulent. Voyez d’abord les conseils de votre ministère. Si c’est la peur de l’avion, un médecin ou un stage aide souvent.',
     en: 'It can be done, but it’s long, and things change: through Central Asia or Russia it takes several trains, several visas and two weeks, and not all links to Beijing have reopened. Trains do run from Vietnam, Mongolia and Laos. Read your foreign ministry’s advice first. If it’s fear of flying, a doctor or a course often helps.',
     zh: '可以，但是很久，情况也常变：经过中亚或者俄罗斯要换几次火车、几个签证、两个星期。越南、蒙古、老挝有火车到中国。先看本国外交部的建议。',
-  },
-  firstTrip: {
-    page: 'cities',
-    fr: 'Pour une première fois et moins d’une semaine : Pékin, avec la Grande Muraille et la Cité interdite, puis Xi’an en train ; ou Shanghai avec Suzhou et Hangzhou, plus doux et plus facile. Pour la nature : Guilin et Yangshuo. Une ou deux étapes, pas plus : vous verrez mieux. Avril, mai, septembre et octobre sont les meilleurs mois.',
-    en: 'For a first time and under a week: Beijing, with the Great Wall and the Forbidden City, then Xi’an by train; or Shanghai with Suzhou and Hangzhou, gentler and easier. For nature: Guilin and Yangshuo. One or two places, no more: you’ll see more. April, May, September and October are the best months.',
-    zh: '第一次来、不到一个星期：北京（长城、故宫），再坐火车去西安；或者上海、苏州、杭州，更轻松。喜欢自然就去桂林、阳朔。一两个地方就够。四月、五月、九月、十月最好。',
   },
   desert: {
     page: 'cities',

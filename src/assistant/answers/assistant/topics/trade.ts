@@ -1,9 +1,5 @@
 /** Buying, selling and starting a business in China. */
-import noticeTexts from '@/discover/texts/notices.json' with { type: 'json' };
-import { told } from '../told';
 import type { Topics } from '.';
-
-const { notices } = noticeTexts.discover;
 
 export const trade: Topics = {
   business: {
@@ -122,9 +118,9 @@ export const trade: Topics = {
   },
   whatToSell: {
     page: 'projects',
-    fr: 'Partez de ce qui manque près de chez vous et se répare facilement : lampes solaires, accessoires de téléphone, petites machines agricoles, emballages. Commandez peu, vendez, puis recommandez. « Petites industries » montre aussi ce qu’on peut fabriquer sur place avec des pièces chinoises.',
-    en: 'Start from what is missing near you and easy to repair: solar lamps, phone accessories, small farm machines, packaging. Order little, sell it, then order again. “Small industries” also shows what can be made on the spot from Chinese parts.',
-    zh: '先看你附近缺什么、什么容易修：太阳能灯、手机配件、小农机、包装。少买一点儿，卖完再买。「小型产业」也介绍怎么用中国零件在当地生产。',
+    fr: 'Partez de ce qui manque près de chez vous, se répare facilement et tient peu de place. Souvent, cela marche : accessoires de téléphone, lampes et petits kits solaires, perruques et mèches, ustensiles de cuisine, petites machines agricoles, emballages. Évitez pour commencer ce qui demande une autorisation (aliments, médicaments, cosmétiques), les copies de marques, et les vêtements à beaucoup de tailles.\nLe calcul : prix de vente au moins trois fois le prix d’usine, pour couvrir transport, douane et invendus. Prenez peu, vendez, puis recommandez. « Petites industries » montre aussi ce qu’on peut fabriquer sur place.',
+    en: 'Start from what is missing near you, is easy to repair and takes up little room. What often works: phone accessories, lamps and small solar kits, wigs and hair, kitchenware, small farm machines, packaging. To begin with, leave out whatever takes a permit (food, medicines, cosmetics), copies of brands, and clothes in many sizes.\nThe sum: sell at three times the factory price at least, to cover transport, customs and what doesn’t sell. Order little, sell it, then order again. “Small industries” also shows what can be made on the spot.',
+    zh: '先看看你那里缺什么、什么容易修、什么不占地方。常常好卖的有：手机配件、灯和小太阳能套装、假发、厨房用品、小农机、包装。刚开始别做要批准的东西（食品、药、化妆品）、假名牌和尺码太多的衣服。\n算一算：卖价至少是出厂价的三倍，才够付运费、关税和卖不掉的货。先少买，卖完再订。「小型工业」里还有可以在当地做的东西。',
   },
   findPartner: {
     page: 'services',

@@ -10,9 +10,9 @@ const { health } = healthTexts.discover;
 export const travel: Topics = {
   itinerary: {
     page: 'cities',
-    fr: 'Pour dix jours, trois villes suffisent :\n· Pékin, 4 jours : Cité interdite, temple du Ciel, Grande Muraille.\n· Xi’an, 2 jours : l’armée de terre cuite et les remparts.\n· Shanghai, 3 jours : le Bund, les jardins, et Suzhou en excursion.\nLe dernier jour reste pour les trajets, en train à grande vitesse. Si vous préférez la nature, remplacez Shanghai par Guilin et ses montagnes, ou par Chengdu et ses pandas.',
-    en: 'Three cities are enough for ten days:\n· Beijing, 4 days: the Forbidden City, the Temple of Heaven, the Great Wall.\n· Xi’an, 2 days: the Terracotta Army and the city wall.\n· Shanghai, 3 days: the Bund, the gardens, and a day trip to Suzhou.\nThat leaves a day for travelling, by high-speed train. If you prefer nature, swap Shanghai for Guilin and its mountains, or for Chengdu and its pandas.',
-    zh: '十天去三个城市就够了：\n· 北京四天：故宫、天坛、长城。\n· 西安两天：兵马俑和城墙。\n· 上海三天：外滩、豫园，再去一天苏州。\n剩下一天坐高铁。喜欢自然的话，可以把上海换成桂林看山水，或者换成成都看大熊猫。',
+    fr: 'Peu de villes, et deux ou trois nuits dans chacune :\n· Une semaine : Pékin et Xi’an, ou Shanghai, Suzhou et Hangzhou, plus tranquille.\n· Dix jours : Pékin, 4 jours ; Xi’an, 2 jours ; Shanghai, 3 jours.\n· Deux semaines : ajoutez Chengdu et ses pandas, ou Guilin et Yangshuo, au milieu des pics, 3 jours.\n· Trois semaines : ajoutez le Yunnan, ou les montagnes de Zhangjiajie.\nPour quelques jours seulement, restez à Pékin ou à Shanghai. Prenez le train rapide entre les villes, arrivez dans l’une et repartez de l’autre. Meilleurs mois : avril, mai, septembre et octobre, sauf sa première semaine.',
+    en: 'Few cities, and two or three nights in each:\n· One week: Beijing and Xi’an, or Shanghai, Suzhou and Hangzhou, which is gentler.\n· Ten days: Beijing, 4 days; Xi’an, 2 days; Shanghai, 3 days.\n· Two weeks: add Chengdu and its pandas, or Guilin and Yangshuo, among the peaks, 3 days.\n· Three weeks: add Yunnan, or the mountains of Zhangjiajie.\nFor a few days only, stay in Beijing or Shanghai. Take fast trains between cities, fly into one and out of another. Best months: April, May, September and October, except its first week.',
+    zh: '少去几个城市，每个住两三晚：\n· 一个星期：北京和西安，或者上海、苏州、杭州，比较轻松。\n· 十天：北京四天，西安两天，上海三天。\n· 两个星期：再去成都看熊猫，或者去桂林、阳朔看山水，三天。\n· 三个星期：再去云南或者张家界。\n只有几天，就留在北京或者上海。城市之间坐高铁，从一个城市进，从另一个城市走。四月、五月、九月、十月最好，国庆那个星期别来。',
   },
   visa: {
     page: 'cities',

@@ -924,9 +924,13 @@ southCities
   what to see in Guangzhou; visit Xiamen; things to do in Shenzhen; southern China in winter
   广州有什么好玩的; 厦门 鼓浪屿
 southKids
-  que faire à Canton avec des enfants; Hong Kong en famille; Shenzhen avec des enfants; Chimelong avec des petits
-  what to do in Guangzhou with kids; Hong Kong with children; things to do in Shenzhen with kids; Chimelong with little ones
+  que faire à Canton avec des enfants; Hong Kong en famille; Shenzhen avec des enfants; Chimelong avec des petits; voyager en Chine en février avec des enfants, où fait-il doux
+  what to do in Guangzhou with kids; Hong Kong with children; things to do in Shenzhen with kids; Chimelong with little ones; China in February with children, where is it warm
   带孩子去广州玩什么; 长隆
+hongKongDays
+  que voir à Hong Kong en trois jours; visiter Hong Kong
+  what to see in Hong Kong in three days; visit Hong Kong
+  香港三天怎么玩
 chongqingTrip
   que voir à Chongqing; le métro qui traverse un immeuble; combien de jours à Chongqing
   things to do in Chongqing; the train that goes through a building; how many days in Chongqing
@@ -1096,9 +1100,9 @@ spicy
   is the food spicy; ask for no chilli; I can’t stand chilli, which regions should I avoid; where is the food mild; not too hot food; ask for not spicy; is all the food hot; mild dishes for children
   菜辣不辣; 不要辣
 breakfast
-  que mange-t-on au petit déjeuner
-  what do Chinese people eat for breakfast
-  中国人早饭吃什么
+  que mange-t-on au petit déjeuner; que mange une famille chinoise le soir; un repas ordinaire en Chine; que mange-t-on à midi en Chine
+  what do Chinese people eat for breakfast; what does a Chinese family eat in the evening; an ordinary meal in China; what do people have for lunch in China; typical Chinese dinner at home
+  中国人早饭吃什么; 中国人平时吃什么
 seeDoctor
   voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; ma fille a 39 de fièvre; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; mon bébé est malade; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; mon enfant est malade; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone
   see a doctor in China; I have a fever, where do I go; my daughter has a fever, where do we take her; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; my baby is ill; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; my child is ill; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do
@@ -1332,16 +1336,16 @@ askTheWay
   ask the way in Chinese; left and right; I’m lost and have no internet
   怎么问路
 business
-  faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance; travailler avec une équipe chinoise; comment pensent les hommes d’affaires chinois; erreurs à éviter en affaires avec la Chine
-  doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture
+  faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance; travailler avec une équipe chinoise; comment pensent les hommes d’affaires chinois; erreurs à éviter en affaires avec la Chine; comment se faire des relations en Chine; particularités culturelles avec un collègue ou un candidat chinois
+  doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture; how do I get guanxi; cultural things to know about a Chinese colleague or candidate
   跟中国人做生意; 关系是什么
 dinnerFirst
   pourquoi faut-il manger ensemble avant de signer; mes partenaires chinois veulent d’abord dîner
   why do Chinese partners want dinner before signing; why is there always a meal before business
   为什么先吃饭再谈生意
 import
-  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre
-  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China
+  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin
+  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop
   从中国进口; 怎么进货; 第一次从中国进货怎么做
 goOrOnline
   faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager
@@ -1351,6 +1355,10 @@ localImporter
   acheter sur Alibaba ou chez un importateur local; passer par un grossiste de mon pays ou commander en Chine; est-ce plus avantageux d’acheter directement en Chine
   buy from Alibaba or a local importer; use a wholesaler at home or order from China; is it really cheaper to buy direct from China
   直接从中国买还是找进口商
+chinaOrElsewhere
+  faire fabriquer en Chine ou au Vietnam; T-shirts, Chine ou Bangladesh; la Chine est-elle encore la moins chère
+  have things made in China or Vietnam; T-shirts, China or Bangladesh; is China still the cheapest
+  在中国生产还是越南
 findSupplier
   trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones
   find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones
@@ -1395,6 +1403,10 @@ whoClears
   qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée
   who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; what is DDP; who pays customs on arrival
   谁负责报关; 要不要找报关行
+blockedCustoms
+  mon conteneur est bloqué à la douane; la douane retient ma marchandise; marchandise bloquée au port
+  my container is stuck at customs; customs are holding my goods; my shipment is held at the port
+  货被海关扣了
 portFees
   le transitaire réclame plus d’argent à l’arrivée; frais cachés au port; pourquoi payer encore après le CIF; on me demande des frais que je n’avais pas prévus au port
   the forwarder wants more money on arrival; hidden charges at the port; why do I have to pay again after CIF; charges I didn’t expect when the goods arrived; the agent asks for extra money
@@ -1428,8 +1440,8 @@ quality
   check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel; check the products before they leave the factory; somebody to check my goods before they are shipped
   怎么检查质量; 验货
 openCompany
-  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine; ouvrir un bureau à Chengdu pour mon entreprise; quelle forme juridique pour s’installer en Chine; bureau de représentation
-  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou; open a hair salon in China; open an office in Chengdu for my company; which legal form for a company in China; representative office
+  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine; ouvrir un bureau à Chengdu pour mon entreprise; quelle forme juridique pour s’installer en Chine; bureau de représentation; délai pour obtenir une licence commerciale en Chine
+  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou; open a hair salon in China; open an office in Chengdu for my company; which legal form for a company in China; representative office; how long does it take to get a business licence in China
   外国人怎么开公司
 openRestaurant
   quels papiers pour ouvrir un restaurant en Chine; ouvrir un café ou un petit resto à Guangzhou; licence pour vendre de la nourriture; ouvrir un salon de thé en tant qu’étranger
@@ -1488,8 +1500,8 @@ interpreterRate
   I’m an interpreter, how much should I charge; what rate can a beginner translator ask for; set my fees as an interpreter
   我做翻译应该收多少钱
 visitFactory
-  visiter une usine en Chine; organiser une visite d’usine; aller voir l’usine avant de commander; puis-je visiter le fabricant; demander une vidéo de la marchandise ou de l’usine
-  visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer; ask for a video of the goods or the workshop; do sellers mind showing the factory
+  visiter une usine en Chine; organiser une visite d’usine; aller voir l’usine avant de commander; puis-je visiter le fabricant; demander une vidéo de la marchandise ou de l’usine; faut-il un visa d’affaires pour visiter une usine
+  visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer; ask for a video of the goods or the workshop; do sellers mind showing the factory; do I need a business visa to visit a factory
   怎么参观工厂
 whatToSell
   quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer
@@ -1559,6 +1571,10 @@ clientGift
   que envoyer à nos clients chinois pour le nouvel an; petit cadeau pour une collègue chinoise
   what to send Chinese clients for New Year; small present for a Chinese colleague
   春节送客户什么
+bigGift
+  accepter un cadeau cher d’un fournisseur; le chef de l’usine m’offre une montre; cadeau ou corruption en affaires
+  accept an expensive gift from a supplier; the factory owner gave me a watch; gift or bribe in business
+  供应商送贵的礼物能收吗
 flowersGift
   quelles fleurs offrir à une Chinoise; bouquet pour une collègue chinoise; offrir des roses à ma copine chinoise
   which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague; roses for my Chinese girlfriend; can I bring flowers
@@ -1575,6 +1591,10 @@ loudTalk
   pourquoi les gens parlent-ils si fort; se disputent-ils au restaurant; les Chinois crient-ils ou parlent-ils
   why do people talk so loudly; are they arguing or just talking; are they shouting or is that how people talk; noisy restaurants
   为什么说话声音很大
+foreignersSeen
+  comment les Chinois voient-ils les étrangers; les Chinois sont-ils accueillants; racisme en Chine; pourquoi me regarde-t-on dans la rue
+  how do Chinese people feel about foreigners; are Chinese people friendly; is there racism in China; why do people stare at me
+  中国人怎么看外国人
 queueing
   pourquoi les gens ne font-ils pas la queue; quelqu’un passe devant moi; les gens poussent dans le métro
   why don’t people queue in China; people push in front of me; people pushing in the metro; somebody jumped the queue
@@ -1608,9 +1628,13 @@ schoolDance
   a Chinese dance for the school show; children’s performance about China; fan dance for children; China number for the school concert
   学校表演什么中国舞
 zodiac
-  quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; je suis du signe du cheval; compatibilité des signes; avoir un bébé l’année de la chèvre; signe porte-bonheur
-  what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; what does my sign mean; year of the horse; which animal is my baby; is it a good year for a baby; lucky and unlucky signs
+  quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; avoir un bébé l’année de la chèvre; signe porte-bonheur
+  what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; year of the horse; which animal is my baby; is it a good year for a baby; lucky and unlucky signs
   我属什么; 十二生肖
+signTraits
+  caractère des signes chinois; que veut dire être du signe du tigre; quels signes chinois s’entendent bien; compatibilité des signes; je suis du signe du cheval
+  character of the Chinese signs; what does it mean to be a tiger; which Chinese signs go well together; what does my sign mean
+  属虎的人性格怎么样; 哪些生肖合得来
 zodiacRace
   l’histoire des douze animaux du zodiaque; pourquoi le rat est-il le premier
   the story of the twelve zodiac animals; why is the rat first in the zodiac
@@ -1620,9 +1644,9 @@ ownYear
   it’s the year of my own animal, is that bad luck; wear red in your zodiac year
   本命年
 facts
-  population de la Chine; capitale de la Chine; superficie; combien d’habitants en Chine; taille de la Chine
-  population of China; capital of China; how big is China; how many people live in China; how large is the country
-  中国有多少人; 中国有多大
+  population de la Chine; capitale de la Chine; superficie; combien d’habitants en Chine; taille de la Chine; la géographie de la Chine pour un exposé; le plus long fleuve de Chine; quels pays touchent la Chine; la plus grande ville de Chine
+  population of China; capital of China; how big is China; how many people live in China; how large is the country; geography of China for a school project; longest river in China; which countries border China; the largest city in China; highest mountain in China
+  中国有多少人; 中国有多大; 中国最长的河; 中国最大的城市
 economy
   la Chine est-elle riche; niveau de vie en Chine
   how rich is China; is China a rich country
@@ -1712,8 +1736,8 @@ returnEnvelope
   my child got a red envelope, do I give the same back; return money received at New Year; must I give something back after a red envelope
   收了红包要还吗
 festivals
-  les fêtes chinoises; jours fériés en Chine; quelle fête en ce moment en Chine; que fête-t-on en octobre; prochaine fête chinoise
-  Chinese festivals; public holidays in China; what are the main festivals; which festival is coming up; Chinese holidays this year; what is celebrated in October; next Chinese festival
+  les fêtes chinoises; jours fériés en Chine; quelle fête en ce moment en Chine; que fête-t-on en octobre; prochaine fête chinoise; les jours fériés de l’année pour planifier mes commandes; quand sont les vacances en Chine
+  Chinese festivals; public holidays in China; what are the main festivals; which festival is coming up; Chinese holidays this year; what is celebrated in October; next Chinese festival; public holidays this year so that I can plan my orders; when is everybody on holiday in China; bank holidays in China
   中国有哪些节日
 nationalDay
   que fait-on le jour de la fête nationale; pourquoi tout le monde est en vacances en octobre; la fête du 1er octobre
@@ -1892,8 +1916,8 @@ luckyAnimals
   lucky animals in China; sacred animals; what do the crane and the phoenix mean
   中国的吉祥动物
 symbols
-  que symbolise le bambou; que veut dire la carpe koï; les symboles chinois
-  what does bamboo stand for; meaning of a koi fish; Chinese symbols and their meaning
+  que symbolise le bambou; que veut dire la carpe koï; les symboles chinois; le dragon et le phénix sur un faire-part de mariage
+  what does bamboo stand for; meaning of a koi fish; Chinese symbols and their meaning; dragon and phoenix on a wedding invitation
   竹子代表什么; 鲤鱼
 luckyCat
   que veut dire le chat qui lève la patte; le chat porte-bonheur des boutiques; un chat doré qui bouge la patte
@@ -1956,8 +1980,8 @@ dumplingSauce
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; une poussette sur la Grande Muraille; la Muraille avec un bébé
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; a pushchair on the Great Wall; the Great Wall with a baby or toddler
   去长城哪一段; 怎么去长城; 去八达岭坐什么车
 wallHistory
   qui a construit la Grande Muraille; quelle est la longueur de la Muraille; pourquoi a-t-on construit la Muraille; l’histoire de la Grande Muraille; la Muraille se voit-elle de l’espace
@@ -1979,9 +2003,17 @@ shanghaiKids
   que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit
   what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do; weekend in Shanghai with a toddler
   带孩子在上海玩什么; 上海亲子游
+beijingOrShanghai
+  Pékin ou Shanghai; vaut-il mieux visiter Pékin ou Shanghai; Shanghai ou Pékin avec un bébé
+  Beijing or Shanghai; is Beijing or Shanghai better to visit; Shanghai or Beijing with a baby
+  去北京好还是上海好
+oneDay
+  une journée à Pékin, que voir; dix heures d’escale à Shanghai, que faire; un seul jour à Shanghai
+  one day in Beijing, what should I see; ten hour layover in Shanghai, what to do; a single day in Shanghai; stopover in Beijing, can I see the wall
+  上海一天怎么玩; 转机十个小时去哪儿玩
 xian
-  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans
-  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an; one day in Xi’an between trains; Xi’an with a small child
+  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans; l’armée de terre cuite en une journée depuis Pékin
+  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an; one day in Xi’an between trains; Xi’an with a small child; the Terracotta Army as a day trip from Beijing
   西安兵马俑; 西安四天怎么玩; 带孩子去西安
 terracottaWay
   aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite
@@ -2024,8 +2056,8 @@ pandas
   see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake; when can we see baby pandas; my son is mad about pandas
   看大熊猫; 成都; 哪里能看大熊猫
 chengduTrip
-  que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; visiter Chengdu; Chengdu avec des enfants
-  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha; visit Chengdu; Chengdu with children
+  que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; visiter Chengdu; Chengdu avec des enfants; trois jours à Chengdu en famille, quel programme
+  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha; visit Chengdu; Chengdu with children; three days in Chengdu with a teenager, what’s the plan
   成都玩几天; 成都有什么好玩的
 quietPandas
   voir des pandas sans la foule; base de pandas moins touristique; pandas sans trop de monde
@@ -2039,6 +2071,10 @@ yangtzeCruise
   croisière sur le Yangtsé; les Trois Gorges en bateau; descendre le fleuve depuis Chongqing; faire une croisière, laquelle choisir; voir le Yangtsé avec mon père retraité
   Yangtze river cruise; Three Gorges by boat; cruise from Chongqing; which cruise should I choose; see the Yangtze with my retired father
   长江三峡坐船; 三峡游轮
+iceFestival
+  quand a lieu le festival de glace de Harbin; visiter le festival de glace avec des enfants; sculptures de glace en Chine
+  when is the Harbin ice festival; visit the ice festival with children; ice sculptures in China
+  哈尔滨冰雪节什么时候
 hangzhouTrip
   excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai; visiter une plantation de thé; Hangzhou avec des enfants
   day trip from Shanghai; Suzhou or Hangzhou; water town; things to do in Hangzhou; what’s near Shanghai; visit a tea plantation; Hangzhou with children; see tea being picked
@@ -3296,8 +3332,8 @@ phoneThere
   will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China; will an African phone work there; will my phone work there
   我的手机在中国能用吗; 手机有锁
 harbin
-  température à Harbin en janvier, comment s’habiller; grand froid; festival de glace; vêtements pour moins vingt; le froid à Harbin
-  what should I pack for Harbin in January; how cold is Harbin; ice festival; clothes for minus twenty
+  température à Harbin en janvier, comment s’habiller; grand froid; vêtements pour moins vingt; le froid à Harbin
+  what should I pack for Harbin in January; how cold is Harbin; clothes for minus twenty
   哈尔滨冬天多冷
 southWinter
   quel temps à Canton en novembre, faut-il un manteau; se baigner à Sanya en décembre; j’arrive à Canton en janvier depuis Libreville, il faut un gros manteau ou un pull suffit; température dans le sud en janvier; où avoir chaud en hiver
@@ -3448,8 +3484,8 @@ nightTrain
   is a night train safe for a girl alone; is the sleeper train a good idea; night train as a woman on her own
   坐夜车安全吗
 berths
-  couchette du haut, du milieu ou du bas; quelle couchette choisir; couchette molle ou dure; première fois en train couchettes
-  top, middle or bottom bunk; which berth should I choose; soft sleeper or hard sleeper; first time on a sleeper train
+  couchette du haut, du milieu ou du bas; quelle couchette choisir; couchette molle ou dure; première fois en train couchettes; train de nuit en famille de quatre
+  top, middle or bottom bunk; which berth should I choose; soft sleeper or hard sleeper; first time on a sleeper train; sleeper train for a family of four
   上铺中铺下铺哪个好; 软卧和硬卧
 homeVillage
   dormir chez l’habitant dans un village
@@ -3472,8 +3508,8 @@ incoterms
   difference between FOB and CIF; what does FOB mean on a quote; EXW; what is CIF; FOB, CIF or EXW, which should a beginner choose; what do the letters after the price mean; does EXW include the boat; does the price include shipping; the supplier asks if I want CIF or FOB
   FOB和CIF有什么不同
 smallOrder
-  une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique; acheter juste trente sacs pour ma boutique
-  find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred; order only 200 pieces and not a whole container; how to order small quantities; small order for my market stall; I sell phone cases, can I order just a few
+  une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique; acheter juste trente sacs pour ma boutique; acheter une seule pièce directement à l’usine
+  find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred; order only 200 pieces and not a whole container; how to order small quantities; small order for my market stall; I sell phone cases, can I order just a few; buy a single piece straight from the factory
   小批量订货; 印我的标志; 只订两百个可以吗
 packaging
   acheter des flacons ou des pots pour mes produits; emballages pour mon miel ou mon savon; boîtes et sachets personnalisés; boîtes à gâteaux ou bouteilles en petite quantité; sachets et étiquettes
@@ -3496,8 +3532,8 @@ samplePost
   get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself; how long does a sample take to arrive; send my own fabric to the factory
   样品运费
 whereMade
-  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou
-  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou
+  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou; acheter des jouets, des sacs ou des motos à la source; où acheter des meubles ou du carrelage en Chine
+  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou; buy toys, bags or motorbikes at the source; where to buy furniture or tiles in China
   哪个城市买什么; 假发在哪儿买
 phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei
@@ -3512,8 +3548,8 @@ refuseBalance
   can I refuse to pay the balance; half of the order is wrong, do I pay the rest
   可以不付尾款吗
 sellerSilent
-  le fournisseur ne répond plus depuis que j’ai payé l’acompte; j’ai versé 30 % et plus de nouvelles; le vendeur a disparu avec mon argent; on m’a arnaqué sur une commande
-  the supplier stopped answering after I paid the deposit; I paid 30% and haven’t heard from him since; the seller vanished with my money; I think the factory scammed me; no reply for a week after the transfer
+  le fournisseur ne répond plus depuis que j’ai payé l’acompte; j’ai versé 30 % et plus de nouvelles; le vendeur a disparu avec mon argent; on m’a arnaqué sur une commande; plus de nouvelles de l’usine depuis le Nouvel An chinois
+  the supplier stopped answering after I paid the deposit; I paid 30% and haven’t heard from him since; the seller vanished with my money; I think the factory scammed me; no reply for a week after the transfer; my factory contact stopped replying after Chinese New Year
   付了定金卖家不回消息; 供应商不见了
 proforma
   comment lire une facture proforma; que vérifier sur un devis d’usine; comprendre la facture du fournisseur
@@ -3608,8 +3644,8 @@ modelJob
   modelling job in Shanghai, is it a scam; work as a dancer or extra in China
   去中国当模特是骗局吗
 workAge
-  jusqu’à quel âge peut-on travailler en Chine; permis de travail à 62 ans; suis-je trop vieux pour travailler là-bas; limite d’âge pour un visa de travail
-  until what age can I work in China; work permit at 62; am I too old to work there; age limit for a work visa
+  jusqu’à quel âge peut-on travailler en Chine; permis de travail à 62 ans; suis-je trop vieux pour travailler là-bas; limite d’âge pour un visa de travail; enseigner en Chine après la retraite; retraité, donner des cours de français un an en Chine
+  until what age can I work in China; work permit at 62; am I too old to work there; age limit for a work visa; teach in China after retiring; I’m 66, could I teach there for a year
   多大年纪可以在中国工作
 retirement
   à quel âge part-on à la retraite en Chine; que font les retraités chinois; l’âge de la retraite en Chine
@@ -3696,16 +3732,16 @@ internships
   internship in a Chinese firm; are there internships in Chinese firms for someone doing a business degree in Douala; one month placement at a Chinese company; three-month internship in China; marketing placement for a student; find an internship in Shanghai
   在中国公司实习
 babyGift
-  cadeau pour un bébé chinois; couleur pour le bébé d’une amie chinoise; quelle couleur lui ferait plaisir; visite à une amie chinoise qui vient d’accoucher; cadeau de naissance
-  present for a Chinese neighbour who had a baby; colour for baby clothes; what would be a nice thing to bring, and what should I avoid; visit a Chinese friend with a newborn; baby shower present
+  cadeau pour un bébé chinois; couleur pour le bébé d’une amie chinoise; quelle couleur lui ferait plaisir; visite à une amie chinoise qui vient d’accoucher; cadeau de naissance; cadeau de naissance pour un partenaire chinois
+  present for a Chinese neighbour who had a baby; colour for baby clothes; what would be a nice thing to bring, and what should I avoid; visit a Chinese friend with a newborn; baby shower present; present for a business partner’s new baby
   送宝宝什么礼物
 neighbourGift
   ma voisine chinoise m’a apporté des raviolis, que lui offrir en retour; mon voisin m’a offert des gâteaux de lune, dois-je donner quelque chose; rendre un cadeau à un voisin; rendre le plat d’une voisine
   my Chinese neighbour brought me dumplings, what do I give her back; my neighbour brought us mooncakes, do we give something back; return a gift to a neighbour; give back a neighbour’s dish; my neighbour brought me dumplings, what’s a nice thing to give her back
   邻居送了我饺子
 souvenirs
-  quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros; que rapporter de Chine; petit cadeau de voyage
-  souvenirs to bring home from China; small presents for colleagues; what to bring back from China; typical Chinese present to take home
+  quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros; que rapporter de Chine; petit cadeau de voyage; souvenirs pour des enfants
+  souvenirs to bring home from China; small presents for colleagues; what to bring back from China; typical Chinese present to take home; souvenirs for children
   带什么纪念品回去
 jade
   que signifie le jade; acheter un bracelet de jade sans se faire avoir; sa famille m’a offert un bracelet de jade
@@ -3735,6 +3771,10 @@ teaNoPot
   faire du thé chinois sans théière; quelle température d’eau pour le thé vert; l’eau doit-elle bouillir pour le thé
   make Chinese tea without a teapot; water temperature for green tea; how hot should the water be for tea; tea leaves in a mug
   没有茶壶怎么泡茶
+teaTasting
+  organiser une dégustation de thé; cérémonie du thé chez moi avec des amis; thé en galette, comment le préparer; préparer du pu’er
+  hold a tea tasting; tea ceremony at home with friends; tea pressed into a cake, how do I make it; brew pu’er
+  请朋友来喝茶; 茶饼怎么泡
 storeTea
   comment conserver le thé; combien de temps se garde le thé vert
   how do I store tea; how long does green tea keep
@@ -3755,6 +3795,10 @@ fourClassics
   les quatre grands romans chinois; les classiques de la littérature chinoise
   the four great Chinese novels; classics of Chinese literature
   四大名著
+sunzi
+  qui a écrit L’Art de la guerre; qui était Sun Tzu
+  who wrote The Art of War; who was Sun Tzu
+  孙子兵法是谁写的
 shortPoem
   un poème chinois court et facile; poème de Li Bai à apprendre
   a short and easy Chinese poem; poem by Li Bai to learn by heart
@@ -3879,6 +3923,10 @@ kidsGame
   un jeu chinois pour un anniversaire d’enfants; jeux traditionnels chinois pour enfants
   a simple Chinese game for a children’s party; traditional Chinese games for kids
   中国孩子玩什么游戏
+chinaParty
+  anniversaire d’enfant sur le thème de la Chine; fête à thème chinois; soirée chinoise à la maison
+  birthday party with a China theme; Chinese themed party for children; a Chinese evening at home
+  中国主题的生日会
 monkeyKing
   qui est le roi des singes; Sun Wukong; l’histoire du Voyage en Occident; le singe avec un bâton
   who is the Monkey King; Sun Wukong; the story of Journey to the West; the monkey with the staff; the Monkey King for children
@@ -3895,6 +3943,10 @@ schoolDay
   les enfants chinois ont-ils école jusqu’à 21 heures; combien d’heures d’école par jour en Chine
   do kids in China have school until 9pm; how long is a school day in China; homework of Chinese children
   中国学生几点放学
+schoolHolidays
+  vacances scolaires en Chine; quand les écoliers chinois sont-ils en vacances
+  school holidays in China; when do Chinese children have their summer holidays
+  中国学生什么时候放假
 redScarf
   pourquoi les écoliers chinois portent-ils un foulard rouge
   why do Chinese pupils wear red scarves
@@ -4480,8 +4532,8 @@ bankChange
   my supplier changed his bank account by email, should I trust it; new bank details; new account number from my supplier, is it fraud; he wants the money in an account in Hong Kong
   供应商换了银行账户
 containerPrice
-  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir; envoyer une palette en Europe, quel prix
-  how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need; price of sending a pallet to Europe
+  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir; envoyer une palette en Europe, quel prix; prix d’un conteneur de 20 pieds de Shanghai en Europe
+  how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need; price of sending a pallet to Europe; cost of shipping a 20ft container from Shanghai
   一个集装箱多少钱; 20尺柜多大
 yiwu
   comment se passe un voyage d’achat à Yiwu; le marché de Yiwu; c’est quoi Yiwu; combien de jours rester à Yiwu; Yiwu vaut-il le voyage pour une boutique de cadeaux
@@ -5008,8 +5060,8 @@ jobInterview
   job interview with a Chinese company; video interview with a company, how to behave; what to say to a Chinese recruiter; prepare for my job interview; interview for a job on Thursday, any advice; Zoom interview tomorrow with a company, any tips; what to wear for a job interview
   中国公司面试; 工作面试怎么准备
 workNoChinese
-  travailler en Chine sans parler chinois; m’embaucherait-on sans parler chinois; emploi pour un électricien ou un plombier; quels métiers sans parler la langue; électricien de 45 ans, ai-je une chance en Chine
-  work in China without speaking Chinese; would anybody hire me if I don’t speak Chinese; job for a qualified electrician or plumber; jobs without the language; electrician aged 45, any chance of a job in China
+  travailler en Chine sans parler chinois; m’embaucherait-on sans parler chinois; emploi pour un électricien ou un plombier; quels métiers sans parler la langue; électricien de 45 ans, ai-je une chance en Chine; la Chine cherche-t-elle des plombiers ou des maçons
+  work in China without speaking Chinese; would anybody hire me if I don’t speak Chinese; job for a qualified electrician or plumber; jobs without the language; electrician aged 45, any chance of a job in China; does China need plumbers or builders; tradesman looking for work in China; my cousin says they need plumbers in China
   不会中文能在中国工作吗; 电工找工作
 tradeJobs
   travailler dans la logistique en Chine, faut-il parler chinois; quel niveau de chinois pour travailler dans le commerce; bosser dans le transport ou l’import-export là-bas; import-export, faut-il le chinois

@@ -410,4 +410,16 @@ export const arts: Topics = {
     en: 'For 3 to 6: “Peppa Pig” in Chinese (小猪佩奇), with short, clear sentences, and “Big-Headed Son and Small-Headed Dad” (大头儿子小头爸爸), about family life. For 5 to 8: “Pleasant Goat and Big Big Wolf” (喜羊羊与灰太狼). From 8: “Havoc in Heaven” (大闹天宫) and “Ne Zha” (哪吒), which is livelier. Search for the titles in Chinese on YouTube, one episode at a time, and sing the song along with your child.',
     zh: '三到六岁：《小猪佩奇》中文版，句子又短又清楚；《大头儿子小头爸爸》，讲家里的生活。五到八岁：《喜羊羊与灰太狼》。八岁以上：《大闹天宫》和《哪吒》。用中文名字在网上找，一次看一集，跟孩子一起唱主题歌。',
   },
+  sunzi: {
+    page: 'culture',
+    fr: 'Sunzi (Sun Tzu), 孙子, un général d’il y a environ 2 500 ans, selon la tradition. « L’Art de la guerre », 孙子兵法, tient en treize courts chapitres. Son idée : gagner sans combattre vaut mieux que cent victoires. Sa phrase la plus connue : 知己知彼，百战不殆 (zhī jǐ zhī bǐ, bǎi zhàn bú dài), « connais l’autre et connais-toi, et tu ne seras pas en danger en cent combats ». On le lit aujourd’hui dans les écoles de commerce aussi.',
+    en: 'Sunzi (Sun Tzu), 孙子, a general of about 2,500 years ago, by tradition. “The Art of War”, 孙子兵法, has thirteen short chapters. Its idea: winning without fighting is better than a hundred victories. Its best-known line: 知己知彼，百战不殆 (zhī jǐ zhī bǐ, bǎi zhàn bú dài), “know the other and know yourself, and you won’t be in danger in a hundred battles”. Business schools read it today, too.',
+    zh: '传统上说是孙子写的，他是两千五百年前的将军。《孙子兵法》有十三篇，都很短。最重要的想法是：不打仗就赢，比打赢一百次更好。最有名的一句是「知己知彼，百战不殆」。现在商学院也读这本书。',
+  },
+  teaTasting: {
+    page: 'culture',
+    fr: 'Trois ou quatre thés, du plus léger au plus fort : un vert (longjing), un oolong (tieguanyin), un noir (dianhong), un pu’er. Comptez 5 g par thé pour huit petites tasses, de l’eau à 80 °C pour le vert, bouillante ou presque pour les autres.\nPour chaque thé : montrez et faites sentir les feuilles sèches, rincez-les vite (sauf le vert), infusez une minute, servez à demi, puis refaites une ou deux infusions : le goût change. Entre deux, de l’eau et quelques cacahuètes ou graines. Une heure et demie suffit. On remercie en tapotant la table de deux doigts.',
+    en: 'Three or four teas, from the lightest to the strongest: a green one (longjing), an oolong (tieguanyin), a black one (dianhong), a pu’er. Allow 5 g of each for eight small cups, water at 80 °C for the green, just boiled or nearly for the others.\nFor each tea: pass round the dry leaves to smell, rinse them quickly (not the green), brew for a minute, fill the cups halfway, then brew once or twice more: the taste changes. In between, water and a few peanuts or seeds. An hour and a half is enough. People say thank you by tapping the table with two fingers.',
+    zh: '三四种茶，从淡到浓：绿茶（龙井）、乌龙（铁观音）、红茶（滇红）、普洱。八小杯，每种5克；绿茶用80度的水，别的用开水。\n每种茶先看看、闻闻干的茶叶，快快洗一次（绿茶不用），泡一分钟，倒半杯，再泡一两次，味道会变。中间喝点儿水，吃点儿花生、瓜子。一个半小时就够。说谢谢，可以用两个手指敲敲桌子。',
+  },
 };

@@ -46,9 +46,9 @@ export const culture: Topics = {
   },
   facts: {
     page: 'discover',
-    fr: 'Capitale : Pékin. Population : environ 1,41 milliard d’habitants à la fin de 2024. Superficie : environ 9,6 millions de km².',
-    en: 'Capital: Beijing. Population: about 1.41 billion at the end of 2024. Area: about 9.6 million km².',
-    zh: '首都：北京。人口：2024年底约14.1亿。面积：约960万平方公里。',
+    fr: '· Capitale : Pékin. Plus grande ville : Shanghai, environ 25 millions d’habitants.\n· Population : environ 1,41 milliard à la fin de 2024 ; l’Inde est un peu devant.\n· Superficie : environ 9,6 millions de km², quatorze pays voisins.\n· Plus haut sommet : l’Everest, 8 849 mètres, à la frontière du Népal.\n· Plus long fleuve : le Yangtsé, environ 6 300 km ; puis le fleuve Jaune.\n· Langue : le mandarin. Monnaie : le yuan. Une seule heure, UTC+8.',
+    en: '· Capital: Beijing. Largest city: Shanghai, about 25 million people.\n· Population: about 1.41 billion at the end of 2024; India is slightly ahead.\n· Area: about 9.6 million km², with fourteen neighbouring countries.\n· Highest mountain: Everest, 8,849 metres, on the border with Nepal.\n· Longest river: the Yangtze, about 6,300 km; then the Yellow River.\n· Language: Mandarin. Currency: the yuan. One time zone, UTC+8.',
+    zh: '· 首都：北京。人最多的城市：上海，大约2500万人。\n· 人口：2024年底约14.1亿，印度多一点儿。\n· 面积：约960万平方公里，有14个邻国。\n· 最高的山：珠穆朗玛峰，8849米，在中国和尼泊尔的边界上。\n· 最长的河：长江，约6300公里；然后是黄河。\n· 语言：普通话。钱：人民币。全国一个时间。',
   },
   thinkers: {
     page: 'culture',
@@ -94,9 +94,9 @@ export const culture: Topics = {
   },
   festivals: {
     page: 'culture',
-    fr: 'Les grandes fêtes :\n· Nouvel An chinois : {{spring}}\n· Qingming, la visite aux tombes : début avril\n· Bateaux-dragons : {{dragon}}\n· Mi-Automne : {{autumn}}\n· Fête nationale : à partir du 1er octobre\nCes jours sont fériés, et tout le pays voyage. Le gouvernement publie chaque automne les dates exactes des congés.',
-    en: 'The main festivals:\n· Chinese New Year: {{spring}}\n· Qingming, when graves are visited: early April\n· Dragon Boat Festival: {{dragon}}\n· Mid-Autumn Festival: {{autumn}}\n· National Day: from 1 October\nThese are public holidays, and the whole country travels. The government publishes the exact days off every autumn.',
-    zh: '主要的节日：\n· 春节：{{spring}}\n· 清明节：四月初\n· 端午节：{{dragon}}\n· 中秋节：{{autumn}}\n· 国庆节：10月1日开始\n这些日子放假，很多人旅行。放假安排每年秋天公布。',
+    fr: 'Les grandes fêtes, qui sont aussi les jours fériés :\n· Jour de l’an : 1er janvier, un à trois jours\n· Nouvel An chinois : {{spring}}, environ huit jours de congé\n· Qingming, la visite aux tombes : 4 ou 5 avril\n· Fête du travail : à partir du 1er mai, environ cinq jours\n· Bateaux-dragons : {{dragon}}\n· Mi-Automne : {{autumn}}\n· Fête nationale : à partir du 1er octobre, environ sept jours\nLe gouvernement publie les jours exacts chaque automne, et fait rattraper certains un week-end. Tout le pays voyage. Pour une commande, comptez large : au Nouvel An, les usines ferment deux à quatre semaines.',
+    en: 'The main festivals, which are also the public holidays:\n· New Year’s Day: 1 January, one to three days\n· Chinese New Year: {{spring}}, about eight days off\n· Qingming, when graves are visited: 4 or 5 April\n· Labour Day: from 1 May, about five days\n· Dragon Boat Festival: {{dragon}}\n· Mid-Autumn Festival: {{autumn}}\n· National Day: from 1 October, about seven days\nThe government publishes the exact days every autumn, and some are made up for at a weekend. The whole country travels. If you’re ordering goods, allow plenty of time: at New Year factories close for two to four weeks.',
+    zh: '主要的节日，也都放假：\n· 元旦：1月1日，一到三天\n· 春节：{{spring}}，放假八天左右\n· 清明节：4月4日或5日\n· 劳动节：5月1日开始，五天左右\n· 端午节：{{dragon}}\n· 中秋节：{{autumn}}\n· 国庆节：10月1日开始，七天左右\n每年秋天公布放假安排，有的周末要补班。放假的时候很多人旅行。订货要早一点儿：春节工厂停两到四个星期。',
   },
   lantern: {
     page: 'culture',
@@ -217,5 +217,11 @@ export const culture: Topics = {
     fr: 'Les 饺子 (jiǎozi), bouillis ou grillés, se trempent dans le vinaigre ; on les prépare en famille au Nouvel An. Les 小笼包 (xiǎolóngbāo) contiennent du bouillon brûlant : posez-les dans la cuillère, percez un petit trou, buvez, puis mangez.',
     en: 'Jiaozi, 饺子, boiled or fried, are dipped in vinegar; families make them together at New Year. Xiaolongbao, 小笼包, hold hot broth: put one in your spoon, bite a small hole, drink, then eat.',
     zh: '饺子可以煮，也可以煎，蘸醋吃，过年一家人一起包。小笼包里有热汤：先放在勺子里，咬一个小口，喝汤，再吃。',
+  },
+  signTraits: {
+    page: 'culture',
+    fr: 'Ce que la tradition en dit, pour le plaisir :\n· Rat : malin, économe. Bœuf : patient, solide.\n· Tigre : courageux, fier. Lapin : doux, prudent.\n· Dragon : énergique, sûr de lui ; le plus aimé. Serpent : réfléchi, élégant.\n· Cheval : libre, vif. Chèvre : calme, artiste.\n· Singe : drôle, habile. Coq : travailleur, franc.\n· Chien : fidèle, juste. Cochon : généreux, bon vivant.\nOn dit que s’accordent bien rat, dragon et singe ; bœuf, serpent et coq ; tigre, cheval et chien ; lapin, chèvre et cochon. Dites-moi votre année de naissance, et je vous donne votre signe.',
+    en: 'What tradition says of them, just for fun:\n· Rat: clever, thrifty. Ox: patient, solid.\n· Tiger: brave, proud. Rabbit: gentle, careful.\n· Dragon: full of energy and confidence; everybody’s favourite. Snake: thoughtful, elegant.\n· Horse: free, lively. Goat: calm, artistic.\n· Monkey: funny, skilful. Rooster: hard-working, frank.\n· Dog: loyal, fair. Pig: generous, fond of good things.\nSaid to go well together: rat, dragon and monkey; ox, snake and rooster; tiger, horse and dog; rabbit, goat and pig. Tell me the year you were born, and I’ll tell you your sign.',
+    zh: '传统的说法，听听就好：\n· 鼠：聪明、会省钱。牛：有耐心、可靠。\n· 虎：勇敢、骄傲。兔：温柔、小心。\n· 龙：有活力、自信，大家最喜欢。蛇：会思考、优雅。\n· 马：自由、活泼。羊：安静、有艺术感。\n· 猴：有趣、手巧。鸡：努力、直接。\n· 狗：忠诚、公平。猪：大方、会享受。\n合得来的：鼠龙猴，牛蛇鸡，虎马狗，兔羊猪。告诉我你哪年出生，我就告诉你属什么。',
   },
 };

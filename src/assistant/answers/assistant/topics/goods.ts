@@ -34,9 +34,9 @@ export const goods: Topics = {
   },
   whereMade: {
     page: 'services',
-    fr: 'Chaque ville a sa spécialité. Petits articles de toute sorte : Yiwu. Tissus et pagnes : Keqiao, à Shaoxing, et le marché Zhongda à Canton. Perruques et cheveux : Xuchang, puis Qingdao. Téléphones et électronique : Shenzhen. Meubles : Foshan. Lampes : Guzhen, à Zhongshan. Chaussures : Wenzhou. Panneaux solaires : le Jiangsu. Allez-y, ou cherchez des fabricants de cette ville sur Alibaba.',
-    en: 'Each city has its speciality. Small goods of all kinds: Yiwu. Fabric: Keqiao, in Shaoxing, and the Zhongda market in Guangzhou. Wigs and hair: Xuchang, then Qingdao. Phones and electronics: Shenzhen. Furniture: Foshan. Lamps: Guzhen, in Zhongshan. Shoes: Wenzhou. Solar panels: Jiangsu province. Go there, or look for makers from that city on Alibaba.',
-    zh: '每个城市有自己的特长：小商品——义乌；布料——绍兴柯桥、广州中大；假发——许昌、青岛；手机和电子——深圳；家具——佛山；灯——中山古镇；鞋——温州；太阳能板——江苏。可以自己去，也可以在网上找那里的工厂。',
+    fr: 'Chaque ville a sa spécialité :\n· petits articles, jouets, cadeaux : Yiwu ; jouets aussi à Shantou ;\n· tissus et pagnes : Keqiao (Shaoxing), et le marché Zhongda à Canton ;\n· vêtements, sacs, cosmétiques : Canton ;\n· chaussures : Wenzhou, Jinjiang ;\n· perruques et cheveux : Xuchang, puis Qingdao ;\n· téléphones, électronique : Shenzhen ;\n· meubles et carrelage : Foshan ; lampes : Guzhen (Zhongshan) ;\n· panneaux solaires : le Jiangsu ; motos : Chongqing.\nEntre Yiwu et Canton : Yiwu pour beaucoup d’articles bon marché, Canton pour la mode. Allez-y, ou cherchez des fabricants de la ville sur Alibaba.',
+    en: 'Each city has its speciality:\n· small goods, toys, gifts: Yiwu; toys in Shantou, too;\n· fabric and wax prints: Keqiao (Shaoxing), and the Zhongda market in Guangzhou;\n· clothes, bags, cosmetics: Guangzhou;\n· shoes: Wenzhou, Jinjiang;\n· wigs and hair: Xuchang, then Qingdao;\n· phones, electronics: Shenzhen;\n· furniture and tiles: Foshan; lamps: Guzhen (Zhongshan);\n· solar panels: Jiangsu province; motorbikes: Chongqing.\nBetween Yiwu and Guangzhou: Yiwu for many cheap articles, Guangzhou for fashion. Go there, or look for makers from that city on Alibaba.',
+    zh: '每个城市有自己的特长：\n· 小商品、玩具、礼品：义乌；玩具还有汕头；\n· 布料：绍兴柯桥、广州中大；\n· 衣服、包、化妆品：广州；\n· 鞋：温州、晋江；\n· 假发：许昌、青岛；\n· 手机、电子：深圳；\n· 家具、瓷砖：佛山；灯：中山古镇；\n· 太阳能板：江苏；摩托车：重庆。\n义乌还是广州？便宜的小东西去义乌，时装去广州。可以自己去，也可以在网上找那里的工厂。',
   },
   complain: {
     page: 'services',
@@ -112,9 +112,9 @@ export const goods: Topics = {
   },
   containerPrice: {
     page: 'services',
-    fr: 'Le prix change chaque semaine : demandez-le à trois transitaires, « tout compris jusqu’à mon port ». Un conteneur de 20 pieds prend environ 28 m³, un de 40 pieds environ 58, ou 68 s’il est haut. En dessous de 15 m³, partagez-en un (LCL).',
-    en: 'The price changes every week: ask three forwarders for it, “all in to my port”. A 20-foot container holds about 28 m³, a 40-foot one about 58, or 68 if it’s a high one. Below 15 m³, share one (LCL).',
-    zh: '价格每个星期都变，问三家货代「到我港口的总价」。20尺柜大概28立方米，40尺柜58，高柜68。不到15立方米可以拼箱。',
+    fr: 'En gros, en 2025 : 1 500 à 4 000 dollars pour un conteneur de 20 pieds de Chine vers l’Europe ou l’Afrique, et une fois et demie à deux fois plus pour un 40 pieds. Le prix change chaque semaine : demandez-le à trois transitaires, « tout compris jusqu’à mon port », puis ajoutez les frais du port, la douane et le camion.\nUn 20 pieds contient environ 28 m³, un 40 pieds 58, ou 68 s’il est haut. Au-dessous de 15 m³, partagez un conteneur (LCL), payé au mètre cube.',
+    en: 'Roughly, in 2025: 1,500 to 4,000 dollars for a 20-foot container from China to Europe or Africa, and one and a half to two times that for a 40-foot one. The price changes every week: ask three forwarders for it, “all in to my port”, then add port charges, customs and the lorry.\nA 20-foot container holds about 28 m³, a 40-foot one 58, or 68 if it’s a high one. Below 15 m³, share one (LCL), paid by the cubic metre.',
+    zh: '2025年大概：20尺的集装箱从中国到欧洲或者非洲，1500到4000美元；40尺的贵一半到一倍。每个星期都不一样，问三家货代「到我港口一共多少钱」，再加上港口费、关税和卡车。\n20尺能装28立方米左右，40尺58，高柜68。不到15立方米，就跟别人拼箱（LCL），按立方米付钱。',
   },
   yiwu: {
     page: 'services',
@@ -169,5 +169,11 @@ export const goods: Topics = {
     fr: 'Chez un importateur de votre pays, vous payez plus par pièce, souvent 30 à 100 %, mais vous avez la marchandise tout de suite, en petite quantité, avec une garantie et sans douane. C’est le bon choix pour essayer, ou au-dessous de quelques centaines d’euros. Achetez directement en Chine quand un produit se vend bien, et que vous pouvez en prendre un demi-mètre cube ou plus. Faites le calcul complet : prix, transport, droits, TVA, pertes et deux mois d’attente.',
     en: 'From an importer in your own country you pay more apiece, often 30 to 100%, but you have the goods at once, in small numbers, with a guarantee and no customs. That’s right for a trial, or below a few hundred pounds or dollars. Buy straight from China once a product sells well and you can take half a cubic metre or more. Work out the whole sum: price, transport, duty, VAT, losses and two months of waiting.',
     zh: '在本国进口商那里买，每个常常贵三成到一倍，但是马上有货，可以少买，有保修，不用管海关。想先试试，或者只买几百美元的东西，这样最好。产品卖得好，一次能买半立方米以上，再直接从中国买。要把价格、运费、关税、增值税、损坏和两个月的等待都算进去。',
+  },
+  chinaOrElsewhere: {
+    page: 'services',
+    fr: 'Cela dépend du produit. La Chine reste imbattable pour l’électronique, les machines, le solaire, les articles en petite série et tout ce qui demande beaucoup de fournisseurs au même endroit. Pour de simples vêtements en grande quantité, le Bangladesh, le Vietnam ou la Turquie sont souvent moins chers ou plus proches, parfois avec moins de droits de douane chez vous. Demandez un prix à deux usines de chaque pays pour la même pièce, et comparez le total livré, le minimum et les délais, pas le prix à l’unité.',
+    en: 'That depends on the product. China is still hard to beat for electronics, machines, solar goods, small runs and whatever needs many suppliers in one place. For plain clothes in large numbers, Bangladesh, Vietnam or Turkey are often cheaper or nearer, sometimes with less duty at home. Ask two factories in each country for a price for the same piece, and compare the total delivered, the minimum and the time, not the price apiece.',
+    zh: '看是什么产品。电子、机器、太阳能、小批量和需要很多配套工厂的东西，还是中国最合适。普通衣服量大的话，孟加拉国、越南、土耳其常常更便宜或者更近，有时候关税也低。同一件东西，每个国家问两家工厂，比较送到你那里的总价、起订量和时间，别只看单价。',
   },
 };

@@ -16,9 +16,9 @@ export const journeys: Topics = {
   },
   berths: {
     page: 'cities',
-    fr: 'En bas : pratique si l’on a mal aux genoux ou un enfant, mais les autres s’y assoient dans la journée. Au milieu : calme, et le meilleur choix pour dormir. En haut : le moins cher, mais on ne peut pas s’y asseoir droit et il faut grimper. En « couchette molle », quatre lits et une porte ; en « dure », six, ouverts sur le couloir.',
-    en: 'Bottom: handy with bad knees or a child, but others sit on it by day. Middle: quiet, and the best choice for sleeping. Top: cheapest, but you can’t sit upright and have to climb. “Soft sleeper” has four beds and a door; “hard sleeper” six, open to the corridor.',
-    zh: '下铺方便，适合老人孩子，不过白天别人会坐；中铺安静，最好睡；上铺最便宜，但是要爬，坐不直。软卧四个床，有门；硬卧六个床，没有门。',
+    fr: 'En bas : pratique avec un enfant ou mal aux genoux, mais les autres s’y assoient dans la journée. Au milieu : calme. En haut : le moins cher, mais on ne peut pas s’y asseoir droit et il faut grimper.\nEn famille à quatre, prenez une « couchette molle », 软卧 (ruǎnwò) : quatre lits et une porte, donc un compartiment à vous. La « dure », 硬卧 (yìngwò), a six lits, ouverts sur le couloir. Draps, eau chaude et toilettes sont là ; apportez des pantoufles et de quoi manger.',
+    en: 'Bottom: handy with a child or bad knees, but others sit on it by day. Middle: quiet. Top: cheapest, but you can’t sit upright and have to climb.\nFor a family of four, take “soft sleeper”, 软卧 (ruǎnwò): four beds and a door, so a compartment to yourselves. “Hard sleeper”, 硬卧 (yìngwò), has six, open to the corridor. There are sheets, hot water and toilets; bring slippers and something to eat.',
+    zh: '下铺：带孩子或者膝盖不好的人方便，但是白天别人会来坐。中铺：安静。上铺：最便宜，但是坐不直，要爬上去。\n一家四口坐软卧最好：四张床，有门，就是自己的房间。硬卧有六张床，没有门。有被子、热水和厕所，自己带拖鞋和吃的。',
   },
   soldOut: {
     page: 'cities',

@@ -302,4 +302,10 @@ export const manners: Topics = {
     en: 'Because their own is hard for others to say: many choose one at school, in English class, or at work with foreigners. Ask for their real name and try to say it; it pleases people.',
     zh: '因为外国人很难说中文名，很多人在英语课或者工作中起一个。你可以问他的中文名，试着说，他会很高兴。',
   },
+  schoolHolidays: {
+    page: 'culture',
+    fr: 'Deux longues vacances : l’été, de début ou mi-juillet à fin août, et l’hiver, trois à quatre semaines autour du Nouvel An chinois, en janvier-février. L’année commence le 1er septembre. S’y ajoutent les jours fériés, surtout début mai et la première semaine d’octobre ; certaines provinces essaient depuis peu de courtes vacances de printemps et d’automne. Ces semaines-là, les sites et les trains sont pleins.',
+    en: 'Two long ones: the summer, from early or mid-July to the end of August, and the winter, three to four weeks around Chinese New Year, in January and February. The year begins on 1 September. On top come the public holidays, above all early May and the first week of October; some provinces have lately been trying short spring and autumn breaks. In those weeks sights and trains are full.',
+    zh: '有两个长假：暑假，七月上旬或者中旬到八月底；寒假，春节前后三四个星期。九月一日开学。另外还有节假日，主要是五月初和十月第一个星期；有的省最近试着放春假和秋假。这些时候景点和火车都很满。',
+  },
 };

@@ -308,4 +308,10 @@ export const orders: Topics = {
     en: 'Once the order is accepted and the deposit paid, the agreed price binds both sides, if you have it in writing: a proforma invoice, a contract or an order on the platform. Answer calmly, with that paper attached, and ask where the increase comes from. If a material has really gone up a lot, share the difference or make the order smaller; otherwise refuse, or ask for your deposit back. On Alibaba, open a dispute. Next time write: “price fixed until delivery”.',
     zh: '订单定了，定金也付了，写下来的价格双方都要遵守：形式发票、合同或者平台订单都算。客气地回信，附上文件，问为什么涨价。材料真的涨了很多，可以一人一半，或者少订一点儿；不然就不同意，或者要回定金。在阿里巴巴上可以申请纠纷处理。下次写上「交货以前价格不变」。',
   },
+  blockedCustoms: {
+    page: 'services',
+    fr: 'Demandez aujourd’hui au transitaire ou au déclarant la raison exacte, par écrit. C’est presque toujours l’une de ces quatre :\n· un papier manque (facture, liste de colisage, connaissement, certificat de conformité) : le fournisseur l’envoie en un ou deux jours ;\n· des droits à payer ;\n· la valeur ou le code du produit est contesté : montrez la preuve du virement ;\n· le produit demande une autorisation.\nNe tardez pas : le port et la compagnie facturent chaque jour après quelques jours gratuits ; demandez-leur un délai. Ne payez rien sans reçu officiel.',
+    en: 'Ask the forwarder or clearing agent today for the exact reason, in writing. It’s nearly always one of these four:\n· a paper is missing (invoice, packing list, bill of lading, certificate of conformity): the supplier sends it within a day or two;\n· duties have to be paid;\n· the value or code of the goods is questioned: show the proof of transfer;\n· the product needs a permit.\nBe quick: after a few free days the port and the shipping line charge by the day; ask them for an extension. Pay nothing without an official receipt.',
+    zh: '今天就请货代或者报关行写清楚原因。差不多都是这四种：\n· 少文件（发票、装箱单、提单、合格证）：供应商一两天就能寄来；\n· 要交税；\n· 海关不同意货价或者编码：给他们看汇款证明；\n· 产品要许可。\n要快：免费几天以后，港口和船公司每天收钱，可以请他们延期。没有正式收据，不要付钱。',
+  },
 };

@@ -446,4 +446,22 @@ export const society: Topics = {
     en: 'From the silkworm, 蚕 (cán), the caterpillar of a white moth. It eats mulberry leaves for a month, then spins a cocoon round itself from a single thread, 600 to 1,000 metres long. The cocoon is put into hot water, the thread unwound, and several are twisted together. It takes 2,000 to 3,000 cocoons to make a dress.\nLegend has it that Empress Leizu discovered silk when a cocoon fell into her tea, nearly 5,000 years ago. China kept the secret for centuries.',
     zh: '蚕吃一个月桑叶，然后吐丝，把自己包起来，这就是茧。一个茧只有一根丝，长600到1000米。把茧放在热水里，抽出丝，几根合在一起。做一条裙子要两三千个茧。\n传说快五千年以前，嫘祖喝茶的时候，一个茧掉进杯子里，她就发现了丝。中国把这个秘密保守了很多年。',
   },
+  foreignersSeen: {
+    page: 'culture',
+    fr: 'Le plus souvent avec curiosité et gentillesse. Dans les grandes villes, on ne vous remarque guère ; ailleurs, on vous regarde, on vous dit « hello », on demande une photo. Si vous avez la peau noire, ou un bébé blond, les regards et les questions sont plus nombreux, parfois maladroits ; les remarques blessantes existent, les agressions sont rares. Un sourire et trois mots de chinois changent tout. Vous pouvez refuser une photo : 不好意思，不方便 (bù hǎoyìsi, bù fāngbiàn, « désolé, je préfère pas »).',
+    en: 'Mostly with curiosity and kindness. In the big cities hardly anybody takes notice of you; elsewhere people look, say “hello” and ask for a photo. If you’re black, or have a fair-haired baby, there are more looks and questions, sometimes clumsy ones; hurtful remarks exist, attacks are rare. A smile and three words of Chinese change everything. You can decline a photo: 不好意思，不方便 (bù hǎoyìsi, bù fāngbiàn, “sorry, I’d rather not”).',
+    zh: '多半是好奇，也很友好。大城市里没人特别注意你；别的地方有人看你，说「hello」，想跟你拍照。黑皮肤的人、金头发的宝宝，看的人更多，问题有时候不太礼貌；难听的话也有，攻击很少。笑一笑，说几句中文，就不一样了。不想拍照，可以说「不好意思，不方便」。',
+  },
+  chinaParty: {
+    page: 'culture',
+    fr: 'Pour un après-midi, à partir de 5 ans :\n· Décor : ballons rouges et or, lanternes en papier, 生日快乐 (shēngrì kuàilè, « joyeux anniversaire ») sur la porte.\n· À l’arrivée : chacun trouve son animal du zodiaque.\n· Jeux : « L’aigle et les poussins », les pois à attraper avec des baguettes, une course de dragons.\n· Atelier : une lanterne ou un éventail à décorer.\n· Goûter : nouilles de longue vie, raviolis, clémentines, gâteau.\n· Cadeau de départ : une enveloppe rouge avec une pièce en chocolat.\nÉvitez les yeux bridés au crayon et les faux accents : ce serait blessant.',
+    en: 'For an afternoon, from the age of 5:\n· Decorations: red and gold balloons, paper lanterns, 生日快乐 (shēngrì kuàilè, “happy birthday”) on the door.\n· On arrival: everybody finds their zodiac animal.\n· Games: “The eagle and the chicks”, picking up beans with chopsticks, a dragon race.\n· Craft: a lantern or fan to decorate.\n· Food: long-life noodles, dumplings, tangerines, cake.\n· To take home: a red envelope with a chocolate coin.\nLeave out drawn-on eyes and funny accents: that would hurt.',
+    zh: '一个下午，五岁以上：\n· 布置：红色和金色的气球、纸灯笼，门上写「生日快乐」。\n· 到了以后：每个人找自己的生肖。\n· 游戏：老鹰捉小鸡、用筷子夹豆子、舞龙比赛。\n· 手工：做灯笼，或者画扇子。\n· 吃的：长寿面、饺子、橘子、蛋糕。\n· 小礼物：红包里放一块巧克力钱。\n别画「小眼睛」，也别学口音，这样会让人难过。',
+  },
+  bigGift: {
+    page: 'services',
+    fr: 'Un petit cadeau, oui, avec plaisir. Un objet cher, avant une commande ou un contrôle, est plus délicat : il crée une dette, et la loi ou votre entreprise peut y voir de la corruption. Refusez une ou deux fois avec le sourire : 太贵重了，我不能收 (tài guìzhòng le, wǒ bù néng shōu, « c’est trop précieux, je ne peux pas l’accepter »), et dites que votre société l’interdit : personne ne perd la face. Si vous ne pouvez pas refuser, remettez-le à votre entreprise, dites-le, et rendez un cadeau de même valeur.',
+    en: 'A small present, yes, with pleasure. Something expensive, before an order or an inspection, is more delicate: it creates a debt, and the law or your company may see it as a bribe. Decline once or twice with a smile: 太贵重了，我不能收 (tài guìzhòng le, wǒ bù néng shōu, “it’s too valuable, I can’t accept it”), and say that your company forbids it: nobody loses face. If you can’t refuse, hand it to your company, say so, and return a present of the same value.',
+    zh: '小礼物可以高兴地收下。在下单或者验货以前收贵的东西，就不太好：会欠人情，法律和公司也可能认为是贿赂。笑着说一两次「太贵重了，我不能收」，再说公司有规定，大家都有面子。实在不能不收，就交给公司，说清楚，以后还一个差不多的。',
+  },
 };

@@ -4,9 +4,9 @@ import type { Topics } from '.';
 export const trade: Topics = {
   business: {
     page: 'services',
-    fr: 'La confiance et les relations, 关系 (guānxi), viennent avant le contrat : prenez le temps d’un repas. Donnez votre carte de visite à deux mains et lisez celle que l’on vous tend. Un « oui » veut parfois dire « j’ai entendu » ; confirmez par écrit. Commencez par 您好, et appelez les gens par leur titre : 李经理 (directeur Li).',
-    en: 'Trust and connections, 关系 (guānxi), come before the contract, so make time for a meal. Hand over your business card with both hands, and read the one you’re given. “Yes” sometimes means “I’ve heard you”, so confirm in writing. Begin with 您好, and call people by their title: 李经理 (manager Li).',
-    zh: '先有关系和信任，再谈合同，一起吃顿饭很重要。名片用两只手给，拿到以后先看一看。谈好的事情最好再写下来确认。称呼用姓加职务，比如「李经理」。',
+    fr: 'D’abord la confiance : les relations, 关系 (guānxi), viennent avant le contrat. On les crée en mangeant ensemble, en rendant service et en tenant parole ; elles demandent des mois, et durent.\n· Parlez au décideur, mais saluez tout le monde, par le nom et la fonction : 李经理 (Lǐ jīnglǐ, « directeur Li »).\n· Un « oui » veut parfois dire « j’ai entendu », et « c’est un peu difficile » veut dire non : confirmez par écrit.\n· Ne pressez personne, ne critiquez pas en public, laissez une porte de sortie à chacun.\n· Ajoutez vos contacts sur WeChat, et écrivez aux fêtes.\n· Gardez un vrai contrat, en chinois et dans votre langue.',
+    en: 'Trust first: connections, 关系 (guānxi), come before the contract. You build them by eating together, doing favours and keeping your word; they take months, and last.\n· Talk to whoever decides, but greet everybody, by surname and position: 李经理 (Lǐ jīnglǐ, “manager Li”).\n· “Yes” sometimes means “I’ve heard you”, and “it’s a bit difficult” means no: confirm in writing.\n· Press nobody, don’t criticise in public, and leave everybody a way out.\n· Add your contacts on WeChat, and write to them at festivals.\n· Still have a proper contract, in Chinese and in your language.',
+    zh: '先有信任：先有关系，再谈合同。一起吃饭、互相帮忙、说话算数，关系要几个月，但是能用很久。\n· 跟能决定的人谈，但是跟每个人都打招呼，用姓加职务，比如「李经理」。\n· 「好的」有时候只是「听到了」，「有点儿难」就是不行，最好写下来确认。\n· 别催人，别当面批评，给对方留面子。\n· 加微信，过节发个问候。\n· 合同还是要签，中文和你的语言各一份。',
   },
   import: {
     page: 'services',
@@ -112,9 +112,9 @@ export const trade: Topics = {
   },
   visitFactory: {
     page: 'services',
-    fr: 'Oui, et c’est le meilleur contrôle. Prévenez l’usine une à deux semaines avant, demandez-lui une lettre d’invitation s’il vous faut un visa d’affaires (M), et venez avec un interprète à vous. Regardez les machines, le stock et une commande en cours. « Services en Chine » peut organiser le voyage.',
-    en: 'Yes, and it’s the best check there is. Tell the factory one or two weeks ahead, ask for a letter of invitation if you need a business visa (M), and bring an interpreter of your own. Look at the machines, the stock and an order in progress. “Services in China” can arrange the trip.',
-    zh: '可以，这是最好的办法。提前一两个星期告诉工厂，要办商务签证（M）就请他们写邀请信，带自己的翻译。看机器、库存和正在做的订单。「中国服务」可以帮你安排。',
+    fr: 'C’est le meilleur contrôle, et les usines en ont l’habitude. Prévenez une à deux semaines avant, et demandez le nom et le numéro de votre contact.\n· Visa : selon votre passeport, il faut un visa d’affaires (M), avec une lettre d’invitation de l’usine ; l’ambassade de Chine le dit.\n· Sur place : venez avec votre propre interprète. Regardez les machines, le stock, une commande en cours, et comparez le nom à l’entrée avec la licence.\n· Après : résumez par écrit prix, quantité et dates.\nDeux usines par jour suffisent. Pas le temps de voyager ? Un appel vidéo ou une société d’inspection la remplace. « Services en Chine » peut organiser la visite.',
+    en: 'It’s the best check there is, and factories are used to it. Tell them one or two weeks ahead, and ask for the name and number of your contact.\n· Visa: depending on your passport you need a business visa (M), with a letter of invitation from the factory; the Chinese embassy tells you.\n· On the spot: bring an interpreter of your own. Look at the machines, the stock and an order in progress, and compare the name at the gate with the licence.\n· Afterwards: sum up price, quantity and dates in writing.\nTwo factories a day are enough. No time to travel? A video call or an inspection company will do instead. “Services in China” can arrange the visit.',
+    zh: '这是最好的检查办法，工厂也习惯了。提前一两个星期说，要联系人的名字和电话。\n· 签证：看护照，可能要商务签证（M）和工厂的邀请信，请问中国大使馆。\n· 到了以后：带自己的翻译，看机器、库存和正在做的订单，看门口的名字跟执照一样不一样。\n· 回来以后：把价格、数量、日期写下来。\n一天看两家就够了。没时间去，可以视频，或者请验货公司去。「中国服务」可以帮你安排。',
   },
   whatToSell: {
     page: 'projects',

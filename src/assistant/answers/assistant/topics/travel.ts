@@ -169,9 +169,9 @@ export const travel: Topics = {
   },
   breakfast: {
     page: 'culture',
-    fr: 'Souvent chaud et salé : petits pains farcis (包子), beignets (油条) avec du lait de soja (豆浆), bouillie de riz (粥) ou nouilles. À Wuhan, on mange des nouilles au sésame en marchant ; à Canton, des dim sum avec du thé.',
-    en: 'Mostly hot and savoury: steamed buns (包子), fried dough sticks (油条) with soya milk (豆浆), rice porridge (粥) or noodles. In Wuhan people eat sesame noodles as they walk; in Guangzhou, dim sum with tea.',
-    zh: '多半是热的：包子、油条、豆浆、粥或者面条。武汉人边走边吃热干面，广州人喝早茶。',
+    fr: 'Matin : des petits pains farcis (包子), des beignets (油条) avec du lait de soja (豆浆), une bouillie de riz (粥), un œuf ou des nouilles. Souvent chaud et salé, acheté au coin de la rue.\nMidi : un bol de nouilles ou du riz avec deux plats, vite, entre 11 h 30 et 13 h.\nSoir, vers 18 h : le repas de famille, avec du riz, un légume sauté, un plat de viande ou de poisson, du tofu et une soupe, au milieu de la table. Un fruit pour finir.\nSi le riz du matin ne vous tente pas : boulangeries, œufs et yaourts se trouvent partout en ville.',
+    en: 'Morning: filled buns (包子), fried dough sticks (油条) with soya milk (豆浆), rice porridge (粥), an egg or noodles. Mostly hot and savoury, bought round the corner.\nNoon: a bowl of noodles, or rice with two dishes, quickly, between 11.30 and 1.\nEvening, around 6: the family meal, with rice, a fried green vegetable, a dish of meat or fish, tofu and a soup, in the middle of the table. Fruit to finish.\nIf rice in the morning doesn’t tempt you: bakeries, eggs and yoghurt are everywhere in town.',
+    zh: '早饭：包子、油条、豆浆、粥、鸡蛋或者面条，多半是热的，在路边买。\n午饭：十一点半到一点，一碗面，或者米饭加两个菜，吃得很快。\n晚饭：六点左右，全家一起吃，有米饭、青菜、肉或者鱼、豆腐和汤，菜放在中间，最后吃水果。\n早上不想吃粥，城里到处有面包店、鸡蛋和酸奶。',
   },
   seeDoctor: {
     page: 'health',

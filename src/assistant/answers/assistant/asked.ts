@@ -292,7 +292,7 @@ goodForBrain
   is learning Chinese good for the brain; does Chinese keep the mind young; benefits of Chinese for memory
   学中文对大脑好吗
 japanese
-  chinois ou japonais; différence entre chinois et japonais; quelle langue est plus facile
+  chinois ou japonais; différence entre chinois et japonais; quelle langue est plus facile; mots qui se ressemblent en japonais et en chinois
   Chinese or Japanese; difference between Chinese and Japanese; is Chinese harder than Japanese
   中文和日语有什么不同
 ownWay
@@ -704,16 +704,16 @@ findFlat
   find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate
   不通过中介怎么租房; 在哪里找房子
 work
-  travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail
-  work in China; work permit; can foreigners work there; do I need a work permit; work as a nurse; what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company; conditions for a work visa; requirements to work in China; what do I need to work in China legally
+  travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail; démarches pour travailler en Chine; mon employeur me demande mes diplômes pour le permis; papiers pour un contrat de travail en Chine; ai-je droit de travailler là-bas
+  work in China; work permit; can foreigners work there; do I need a work permit; work as a nurse; what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company; conditions for a work visa; requirements to work in China; what do I need to work in China legally; steps to work legally in China; my employer wants my degree for the permit; papers for a job in China; am I allowed to work there
   在中国工作; 工作许可; Z签证; 工作签证谁申请; 去中国工作要什么条件
 remoteWork
   travailler à distance depuis la Chine; visa de nomade numérique; garder mon emploi en ligne pendant mes études
   work remotely from China; digital nomad visa; keep my online job while I’m there; work for my company at home from China
   在中国远程工作; 数字游民签证
 goodSalary
-  on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt; 25 000 yuans à Pékin avec un enfant
-  I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax; is 25,000 RMB a good salary in Beijing; good salary with a child
+  on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt; 25 000 yuans à Pékin avec un enfant; 9 000 yuans pour un premier emploi, ça va; est-ce que cette paie suffit pour vivre
+  I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax; is 25,000 RMB a good salary in Beijing; good salary with a child; 9,000 yuan for a first job, is that alright; is this pay enough to live on
   月薪一万八够不够; 工资一万五算高吗
 averageSalary
   salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois; salaire d’un ouvrier chinois; salaire minimum en Chine; quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier; quel salaire demander
@@ -832,12 +832,12 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; on a dix jours, on ne connaît rien à la Chine; aidez-moi à préparer mon voyage en Chine; quel parcours pour découvrir la Chine; où aller en Chine la première fois
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 familyTour
-  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature
-  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature
+  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été
+  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together
   全家去中国怎么安排; 带孩子去中国两个星期
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
@@ -952,8 +952,8 @@ christmasThere
   Christmas in China; midnight mass; is Christmas a holiday there
   中国人过圣诞节吗
 hotSummer
-  fait-il trop chaud en juillet; voyager en août; où aller en été pour avoir frais; canicule; température en été
-  is it too hot in July; travel in August; where is it cool in summer; how hot does it get; summer holidays in China
+  fait-il trop chaud en juillet; voyager en août; où aller en été pour avoir frais; canicule; température en été; partir en août avec des enfants, est-ce une mauvaise idée; la Chine en plein été
+  is it too hot in July; travel in August; where is it cool in summer; how hot does it get; summer holidays in China; is August a bad time to go with children; China in the school holidays; how hot is it in summer
   七月去中国热吗; 夏天去哪里凉快
 rainyMonths
   saison des pluies; saison des typhons; quand pleut-il le plus; typhon pendant mon voyage
@@ -1083,6 +1083,10 @@ tofu
   c’est quoi le tofu; comment cuisiner le tofu
   what is tofu; how do I cook tofu
   豆腐是什么做的
+cheese
+  pourquoi les Chinois ne mangent-ils pas de fromage; mon gendre chinois ne mange jamais de fromage; les Chinois et le lait
+  why don’t Chinese people eat cheese; my Chinese son-in-law never eats cheese; Chinese people and milk
+  中国人为什么不吃奶酪
 strictVegetarian
   expliquer pas de viande ni de bouillon; végétarien strict; végane au restaurant; sans œuf, sans ail ni oignon; régime jaïn
   explain no meat and no broth; strict vegetarian; vegan in a restaurant; no egg, no onion, no garlic; Jain food; will vegetarians starve
@@ -1204,8 +1208,8 @@ earlyHotel
   my flight arrives at 5 am, will the hotel let me in; early check-in; late check-in at night
   早上五点到能入住吗
 whereToSleep
-  quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel
-  which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel
+  quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel; un hôtel pour une famille à Pékin; où dormir à Shanghai avec des enfants; bon quartier pour un hôtel
+  which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel; a hotel for a family in Beijing; where to stay in Shanghai with kids; good area for a hotel; recommend me a hotel
   北京住哪里方便; 上海住哪个区
 airbnbThere
   Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines; louer un appartement pour un mois
@@ -1264,8 +1268,8 @@ museums
   museums in China; are museums free; audio guide in English
   中国的博物馆; 博物馆要门票吗
 bookSights
-  faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète
-  do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out
+  faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète; quelles visites réserver avant le départ
+  do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out; which sights to book before we fly
   故宫要预约吗; 景点怎么订票
 shows
   voir un spectacle d’acrobates; soirée à l’opéra de Pékin; spectacle de kung-fu
@@ -1336,16 +1340,16 @@ askTheWay
   ask the way in Chinese; left and right; I’m lost and have no internet
   怎么问路
 business
-  faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance; travailler avec une équipe chinoise; comment pensent les hommes d’affaires chinois; erreurs à éviter en affaires avec la Chine; comment se faire des relations en Chine; particularités culturelles avec un collègue ou un candidat chinois
-  doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture; how do I get guanxi; cultural things to know about a Chinese colleague or candidate
+  faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance; travailler avec une équipe chinoise; comment pensent les hommes d’affaires chinois; erreurs à éviter en affaires avec la Chine; comment se faire des relations en Chine; particularités culturelles avec un collègue ou un candidat chinois; travailler avec un patron chinois plutôt que français, quelles différences; différences de culture au travail; collaborer avec des Chinois; la mentalité chinoise en affaires
+  doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture; how do I get guanxi; cultural things to know about a Chinese colleague or candidate; what’s different with a Chinese boss; cultural differences at work; work together with Chinese colleagues; Chinese way of doing business; my husband works for a Chinese company, what changes
   跟中国人做生意; 关系是什么
 dinnerFirst
   pourquoi faut-il manger ensemble avant de signer; mes partenaires chinois veulent d’abord dîner
   why do Chinese partners want dinner before signing; why is there always a meal before business
   为什么先吃饭再谈生意
 import
-  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin
-  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop
+  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin; acheter mes mèches en Chine sans revendeuse; me fournir directement en Chine; je revends au marché et je veux acheter à la source; créer un commerce de produits chinois; ramener de la marchandise de Chine; les étapes d’une importation; comment ça se passe pour faire venir un produit
+  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop; buy my stock in China without a reseller; cut out the middleman and buy from China; I sell at the market and want to buy at the source; how does importing work; bring goods over from China; the steps of importing; I want to resell Chinese products
   从中国进口; 怎么进货; 第一次从中国进货怎么做
 goOrOnline
   faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager
@@ -1360,8 +1364,8 @@ chinaOrElsewhere
   have things made in China or Vietnam; T-shirts, China or Bangladesh; is China still the cheapest
   在中国生产还是越南
 findSupplier
-  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones
-  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones
+  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones; qui fabrique ce produit en Chine; contact direct d’un fabricant; où chercher un fabricant de savon ou de vaisselle; pouvez-vous me trouver un fournisseur; liste de fournisseurs chinois; pétrin pour ma boulangerie, où l’acheter en Chine
+  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones; who makes this product in China; get in touch with a manufacturer; can you find me a supplier; list of Chinese suppliers; where do I look for a maker of mugs or soap; I need a dough mixer for my bakery, who makes them
   怎么找供应商; 怎么找工厂
 factoryOrTrader
   différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant
@@ -1372,8 +1376,8 @@ oemOdm
   difference between OEM and ODM; what does OEM mean
   OEM和ODM有什么不同
 payments
-  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal; un acompte de 50 %, est-ce trop; quel pourcentage à la commande; le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi; payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine; payer par PayPal ou carte bancaire sur Alibaba
-  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order; supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full; how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba
+  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal; un acompte de 50 %, est-ce trop; quel pourcentage à la commande; le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi; payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine; payer par PayPal ou carte bancaire sur Alibaba; le vendeur refuse la lettre de crédit; quand verser l’argent à l’usine; verser la moitié d’avance; sécuriser mon paiement en Chine; envoyer de l’argent à un fournisseur
+  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order; supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full; how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba; the seller refuses a letter of credit; when do I send the money to the factory; half upfront, is that ok; make my payment safe; send money to a supplier in China
   给供应商怎么付款; 定金多少; 供应商要先付全款; 怎么给供应商汇款
 supplierCredit
   payer un fournisseur en plusieurs fois; obtenir un délai de paiement; acheter à crédit
@@ -1388,12 +1392,12 @@ firstBudget
   how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital
   第一次进货要多少钱; 做进口要多少本钱
 shipping
-  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer
-  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container
+  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer; délai de livraison depuis la Chine; ma marchandise est sur le bateau, elle arrive quand; combien de temps en mer jusqu’au Havre ou à Pointe-Noire; envoi par bateau, durée
+  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container; delivery time from China; my goods are on the ship, when do they get here; how long at sea to Felixstowe or Durban; shipping by boat, how many days
   集装箱要多久; 海运多长时间
 duties
-  combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH; droits de douane sur des téléphones
-  how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car; tax on goods from China; what is an HS code; tariff on Chinese goods; customs duty on phones
+  combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH; droits de douane sur des téléphones; combien vais-je payer à la douane; la douane me coûtera combien; frais à l’arrivée du conteneur; pourcentage de douane sur des vêtements
+  how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car; tax on goods from China; what is an HS code; tariff on Chinese goods; customs duty on phones; what will customs cost me; how much will I pay at customs; charges when the container arrives; percentage of duty on clothes
   关税怎么算; 进口税
 chineseVat
   récupérer la TVA chinoise; la TVA chinoise est-elle comprise dans le prix
@@ -1412,20 +1416,20 @@ portFees
   the forwarder wants more money on arrival; hidden charges at the port; why do I have to pay again after CIF; charges I didn’t expect when the goods arrived; the agent asks for extra money
   到港以后还要交费
 cantonFair
-  c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire; la foire de Guangzhou, dates et inscription; aller à la foire de Canton pour la première fois; faut-il une invitation pour la foire; quelle phase de la foire pour les meubles ou les vêtements
-  what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free; dates of the Guangzhou fair and how to register; first time at the Canton Fair; is it worth going to the Canton Fair; which phase of the Canton Fair has furniture or clothes; next Canton Fair
+  c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire; la foire de Guangzhou, dates et inscription; aller à la foire de Canton pour la première fois; faut-il une invitation pour la foire; quelle phase de la foire pour les meubles ou les vêtements; le grand salon de Canton; inscription à la foire de Canton; ça vaut le coup d’aller à la foire pour un petit commerçant; aller à la foire avec mon père
+  what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free; dates of the Guangzhou fair and how to register; first time at the Canton Fair; is it worth going to the Canton Fair; which phase of the Canton Fair has furniture or clothes; next Canton Fair; the big trade show in Canton; registration for the Canton Fair; is the fair worth it for a small trader; take somebody along to the Canton Fair; how do I get a badge for the Canton Fair
   广交会是什么时候; 怎么参加广交会
 negotiate
-  négocier le prix avec une usine; obtenir un meilleur prix d’un fournisseur; demander une remise au fournisseur; marchander avec un fabricant sans être impoli; faire baisser le prix d’une commande; le prix est trop haut, que dire à l’usine
-  negotiate a price with a factory; get a better price from a supplier; ask a supplier for a discount; haggle with a manufacturer without being rude; bring down the price of an order; the quote is too high, what do I say
+  négocier le prix avec une usine; obtenir un meilleur prix d’un fournisseur; demander une remise au fournisseur; marchander avec un fabricant sans être impoli; faire baisser le prix d’une commande; le prix est trop haut, que dire à l’usine; obtenir une ristourne de l’usine; le devis est au-dessus de mon budget; faire un meilleur prix; parler du prix avec mon fournisseur
+  negotiate a price with a factory; get a better price from a supplier; ask a supplier for a discount; haggle with a manufacturer without being rude; bring down the price of an order; the quote is too high, what do I say; get the factory to drop its price; the quote is over my budget; get a better deal; talk about price with my supplier; how hard can I bargain with a factory
   怎么跟工厂谈价格
 fairPrice
   comment savoir si le prix d’une usine est bon; deux fournisseurs, deux prix très différents; ce prix est-il trop bas pour être vrai; est-ce trop cher, ce que demande l’usine; comparer des devis d’usines
   how do I know whether a factory’s price is good; two suppliers, two very different prices; is this price too good to be true; is the factory charging me too much; compare quotes from factories
   怎么知道价格合不合理
 firstMeeting
-  première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial; un client chinois arrive demain, comment l’accueillir; cadeau pour un directeur d’usine; donner un cadeau au premier rendez-vous d’affaires; conseils pour une réunion avec une société partenaire à Shenzhen
-  first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner; a Chinese client arrives tomorrow, how do I greet him; gift for a factory owner; advice for a business trip to meet a partner company; gifts and manners at business meetings
+  première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial; un client chinois arrive demain, comment l’accueillir; cadeau pour un directeur d’usine; donner un cadeau au premier rendez-vous d’affaires; conseils pour une réunion avec une société partenaire à Shenzhen; mon patron m’envoie en Chine rencontrer un partenaire; rendez-vous avec une délégation chinoise; comment me tenir devant un directeur chinois; préparer la visite d’un client chinois
+  first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner; a Chinese client arrives tomorrow, how do I greet him; gift for a factory owner; advice for a business trip to meet a partner company; gifts and manners at business meetings; my boss is sending me to China to meet a partner; a Chinese delegation is coming; how do I behave with a Chinese director; prepare for a Chinese customer’s visit; business trip to China, what should I know
   第一次见中国客户; 见面穿什么
 hostSupplier
   recevoir un fournisseur chinois chez nous; des partenaires chinois nous rendent visite, que prévoir; une délégation chinoise vient dans notre entreprise
@@ -1436,20 +1440,20 @@ thankSupplier
   thank a supplier after a visit; message after a business meeting; thank-you note to a Chinese partner
   参观以后怎么感谢供应商
 quality
-  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance; vérifier les produits avant qu’ils quittent l’usine; quelqu’un pour contrôler mes produits avant l’envoi; contrôler la marchandise si je ne peux pas voyager; faire contrôler avant l’expédition
-  check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel; check the products before they leave the factory; somebody to check my goods before they are shipped
+  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance; vérifier les produits avant qu’ils quittent l’usine; quelqu’un pour contrôler mes produits avant l’envoi; contrôler la marchandise si je ne peux pas voyager; faire contrôler avant l’expédition; payer quelqu’un pour voir l’usine à ma place; je ne peux pas me déplacer, qui vérifie la marchandise; prix d’une inspection; éviter les mauvaises surprises à la livraison
+  check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel; check the products before they leave the factory; somebody to check my goods before they are shipped; pay somebody to see the factory for me; I can’t go there, who checks the goods; price of an inspection; avoid nasty surprises on delivery
   怎么检查质量; 验货
 openCompany
-  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine; ouvrir un bureau à Chengdu pour mon entreprise; quelle forme juridique pour s’installer en Chine; bureau de représentation; délai pour obtenir une licence commerciale en Chine
-  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou; open a hair salon in China; open an office in Chengdu for my company; which legal form for a company in China; representative office; how long does it take to get a business licence in China
+  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine; ouvrir un bureau à Chengdu pour mon entreprise; quelle forme juridique pour s’installer en Chine; bureau de représentation; délai pour obtenir une licence commerciale en Chine; mon frère veut ouvrir un salon à Guangzhou; un étranger a-t-il le droit d’ouvrir un commerce; s’installer à son compte en Chine; monter une entreprise là-bas
+  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou; open a hair salon in China; open an office in Chengdu for my company; which legal form for a company in China; representative office; how long does it take to get a business licence in China; is a foreigner allowed to open a shop there; my brother wants to open a barber shop in Guangzhou; be self-employed in China; start my own business over there
   外国人怎么开公司
 openRestaurant
   quels papiers pour ouvrir un restaurant en Chine; ouvrir un café ou un petit resto à Guangzhou; licence pour vendre de la nourriture; ouvrir un salon de thé en tant qu’étranger
   which papers to open a restaurant in China; open a café or small eatery in Guangzhou; licence to sell food; open a food place as a foreigner
   在中国开饭馆要什么手续
 sellToChina
-  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter; y a-t-il un marché pour notre bière en Chine; vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou; pouvez-vous m’aider à trouver un acheteur pour mon sésame; vendre un savon artisanal ou une crème en Chine; trouver un acheteur chinois pour notre coopérative; un client chinois me demande 500 kilos de miel; un acheteur chinois veut mon produit, comment faire; exporter du bois ou des pierres en Chine
-  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative; a Chinese customer wants 500 kilos of my honey; a Chinese buyer asked for my product, what now; export timber or stone to China
+  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter; y a-t-il un marché pour notre bière en Chine; vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou; pouvez-vous m’aider à trouver un acheteur pour mon sésame; vendre un savon artisanal ou une crème en Chine; trouver un acheteur chinois pour notre coopérative; un client chinois me demande 500 kilos de miel; un acheteur chinois veut mon produit, comment faire; exporter du bois ou des pierres en Chine; quelqu’un en Chine achèterait-il mes jouets en bois; les Chinois s’intéressent-ils à mon produit; mon fromage, mon vin, mon huile en Chine; trouver des clients chinois; placer mes produits sur le marché chinois
+  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative; a Chinese customer wants 500 kilos of my honey; a Chinese buyer asked for my product, what now; export timber or stone to China; would anybody in China buy my wooden toys; are Chinese people interested in my product; sell handmade things to China; find customers in China; get my products onto the Chinese market
   怎么把产品卖到中国; 把我的农产品卖到中国
 machines
   prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation
@@ -1492,8 +1496,8 @@ copied
   a factory copied my design and sells it; somebody stole my idea; the factory sells my product to others
   工厂抄了我的设计
 interpreter
-  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois; faut-il un interprète à la foire de Canton; combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan; un interprète français-chinois, quel prix
-  find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese; do I need an interpreter at the Canton Fair; how much does an interpreter cost a day; price of a translator for factory visits; interpreter’s daily rate; how much do I pay an interpreter for two days
+  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois; faut-il un interprète à la foire de Canton; combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan; un interprète français-chinois, quel prix; il me faut quelqu’un qui parle chinois pour mes rendez-vous; louer les services d’un traducteur
+  find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese; do I need an interpreter at the Canton Fair; how much does an interpreter cost a day; price of a translator for factory visits; interpreter’s daily rate; how much do I pay an interpreter for two days; I need somebody who speaks Chinese for my meetings; hire a translator for factory visits
   怎么找翻译; 翻译一天多少钱; 请翻译一天多少钱
 interpreterRate
   je suis interprète, combien demander par jour; quel tarif facturer comme traductrice débutante; fixer mes prix d’interprète
@@ -1564,8 +1568,8 @@ pourTea
   how do I pour tea for my father-in-law; who gets tea first; serve tea to guests, in what order
   怎么给长辈倒茶
 gifts
-  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire
-  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday
+  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire; idée de cadeau pour une amie chinoise; je ne sais pas quoi offrir à un Chinois; petits cadeaux à emporter en Chine
+  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday; present idea for a Chinese friend; I don’t know what to give a Chinese person; small gifts to take to China
   送什么礼物; 为什么不能送钟
 clientGift
   que envoyer à nos clients chinois pour le nouvel an; petit cadeau pour une collègue chinoise
@@ -1580,8 +1584,8 @@ flowersGift
   which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague; roses for my Chinese girlfriend; can I bring flowers
   送什么花
 politeness
-  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise
-  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other
+  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise; comment me comporter là-bas; faire bonne impression en Chine; les gestes à éviter; usages à connaître avant de partir
+  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other; how should I behave there; make a good impression in China; gestures to avoid; customs to know before I go; dos and don’ts in China
   中国人的礼貌; 见面握手吗
 spitting
   pourquoi crache-t-on dans la rue en Chine; quelqu’un a craché par terre
@@ -1600,8 +1604,8 @@ queueing
   why don’t people queue in China; people push in front of me; people pushing in the metro; somebody jumped the queue
   为什么不排队; 有人插队
 spring
-  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants; quand commence et finit le nouvel an chinois; le nouvel an chinois de l’année prochaine, quand tombe-t-il
-  when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; decorations for New Year; celebrate Chinese New Year at home with children; when does Chinese New Year start and end; date of New Year in 2027 and 2028
+  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants; quand commence et finit le nouvel an chinois; le nouvel an chinois de l’année prochaine, quand tombe-t-il; que se passe-t-il le soir du Nouvel An en Chine; raconter le Nouvel An chinois en une page; le réveillon en famille; à quelle date tombe le nouvel an lunaire; fête du printemps
+  when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; decorations for New Year; celebrate Chinese New Year at home with children; when does Chinese New Year start and end; date of New Year in 2027 and 2028; what happens on Chinese New Year’s Eve; write a page about Chinese New Year; the family evening before New Year; what date is Lunar New Year; Spring Festival; Chinese New Year explained for school
   春节是哪一天; 怎么过春节
 springLength
   combien de temps dure le Nouvel An chinois; quand les usines ferment-elles; les magasins sont-ils fermés pendant le Nouvel An; combien de jours de congé au Nouvel An; combien de jours fériés pour le nouvel an chinois
@@ -1647,6 +1651,10 @@ facts
   population de la Chine; capitale de la Chine; superficie; combien d’habitants en Chine; taille de la Chine; la géographie de la Chine pour un exposé; le plus long fleuve de Chine; quels pays touchent la Chine; la plus grande ville de Chine
   population of China; capital of China; how big is China; how many people live in China; how large is the country; geography of China for a school project; longest river in China; which countries border China; the largest city in China; highest mountain in China
   中国有多少人; 中国有多大; 中国最长的河; 中国最大的城市
+funFacts
+  faits étonnants sur la Chine; anecdotes sur la Chine pour un quiz; le saviez-vous sur la Chine
+  surprising facts about China; fun facts about China for a quiz; trivia about China
+  关于中国有意思的事
 economy
   la Chine est-elle riche; niveau de vie en Chine
   how rich is China; is China a rich country
@@ -1680,8 +1688,8 @@ government
   who is the president of China; who governs China; is China communist; the Chinese political system; how is China ruled
   中国的国家主席是谁; 中国的政治制度
 forbiddenCity
-  qui a construit la Cité interdite; pourquoi s’appelle-t-elle Cité interdite; l’histoire de la Cité interdite; visiter la Cité interdite; billet et horaires de la Cité interdite; combien de temps pour la Cité interdite
-  who built the Forbidden City; why is it called the Forbidden City; history of the Forbidden City; how old is the palace in Beijing; visit the Forbidden City; tickets and opening days of the Forbidden City; how long do you need in the Forbidden City
+  qui a construit la Cité interdite; pourquoi s’appelle-t-elle Cité interdite; l’histoire de la Cité interdite; visiter la Cité interdite; billet et horaires de la Cité interdite; combien de temps pour la Cité interdite; acheter les billets de la Cité interdite avant de partir
+  who built the Forbidden City; why is it called the Forbidden City; history of the Forbidden City; how old is the palace in Beijing; visit the Forbidden City; tickets and opening days of the Forbidden City; how long do you need in the Forbidden City; buy tickets for the Forbidden City before we fly
   故宫是谁建的; 故宫怎么参观
 firstEmperor
   qui fut le premier empereur de Chine; Qin Shi Huang; pourquoi le premier empereur est-il célèbre
@@ -1704,12 +1712,12 @@ superstitions
   are Chinese people superstitious; what brings bad luck in China; Chinese superstitions; things that bring good or bad luck; is it bad luck to do this; do Chinese people believe in horoscopes; does my zodiac sign matter for a job
   中国人迷信吗
 dinnerGift
-  invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite; apporter du vin à un dîner chinois
-  invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner; invited by a Chinese family, chocolate or fruit; gift for the hosts; bring wine to a Chinese dinner
+  invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite; apporter du vin à un dîner chinois; on mange chez des amis chinois ce soir; premier repas chez mes voisins chinois; que ne pas faire quand on est invité
+  invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner; invited by a Chinese family, chocolate or fruit; gift for the hosts; bring wine to a Chinese dinner; we’re eating at a Chinese friend’s tonight; first meal at my Chinese neighbours’; what not to do as a guest
   去中国人家吃饭带什么
 chopsticks
-  planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant; erreurs à éviter avec les baguettes; bonnes manières à un repas chinois; roter à table; manger des nouilles en soupe avec des baguettes
-  is it rude to stick chopsticks in rice; table manners; chopstick rules; what not to do with chopsticks; how to behave at a Chinese meal; can I eat with my hands; is slurping rude; who starts eating; mistakes with chopsticks; etiquette at a Chinese dinner table; burping at the table; eat noodle soup with chopsticks
+  planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant; erreurs à éviter avec les baguettes; bonnes manières à un repas chinois; roter à table; manger des nouilles en soupe avec des baguettes; un repas de famille chinois, se sert-on soi-même; règles à table en Chine; comment manger poliment
+  is it rude to stick chopsticks in rice; table manners; chopstick rules; what not to do with chopsticks; how to behave at a Chinese meal; can I eat with my hands; is slurping rude; who starts eating; mistakes with chopsticks; etiquette at a Chinese dinner table; burping at the table; eat noodle soup with chopsticks; family meals, do people serve themselves; rules at the table in China; how to eat politely; who serves whom at a Chinese table
   筷子有什么规矩; 餐桌礼仪
 wedding
   comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre; les traditions d’un mariage chinois; la cérémonie du thé au mariage
@@ -1728,8 +1736,8 @@ doubleHappiness
   the double happiness sign; the red character at Chinese weddings; what is double happiness; 囍
   双喜是什么意思
 redEnvelope
-  pourquoi offre-t-on des enveloppes rouges; c’est quoi un hongbao; faut-il ouvrir l’enveloppe rouge tout de suite; on m’a donné une enveloppe rouge; combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge; combien d’argent offrir à un mariage chinois; quelle somme dans l’enveloppe; enveloppe rouge pour le mariage d’une collègue; mariage chinois en Europe, quelle somme; combien donner aux enfants au nouvel an
-  why do people give red envelopes; what is a hongbao; money in red envelopes; do I open the red envelope right away; somebody gave me a red envelope; how much money do I put in the red envelope; colleague’s wedding; invited to a Chinese wedding, how much money goes in the red envelope; how much money to give at a wedding; red envelope for a coworker’s wedding; Chinese wedding in Europe or America, what sum; how much to give children at New Year
+  pourquoi offre-t-on des enveloppes rouges; c’est quoi un hongbao; faut-il ouvrir l’enveloppe rouge tout de suite; on m’a donné une enveloppe rouge; combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge; combien d’argent offrir à un mariage chinois; quelle somme dans l’enveloppe; enveloppe rouge pour le mariage d’une collègue; mariage chinois en Europe, quelle somme; combien donner aux enfants au nouvel an; mon fils a reçu un hongbao à l’école; c’est quoi cette enveloppe avec de l’argent; enveloppe pour le nouvel an, combien
+  why do people give red envelopes; what is a hongbao; money in red envelopes; do I open the red envelope right away; somebody gave me a red envelope; how much money do I put in the red envelope; colleague’s wedding; invited to a Chinese wedding, how much money goes in the red envelope; how much money to give at a wedding; red envelope for a coworker’s wedding; Chinese wedding in Europe or America, what sum; how much to give children at New Year; my son got a hongbao at school; what is this envelope with money in it; lucky money, how much
   为什么给红包; 红包给多少; 参加婚礼给多少钱
 returnEnvelope
   mon enfant a reçu une enveloppe rouge, faut-il rendre la pareille; rendre de l’argent reçu au nouvel an; faut-il rendre l’argent d’une enveloppe
@@ -1980,28 +1988,28 @@ dumplingSauce
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; une poussette sur la Grande Muraille; la Muraille avec un bébé
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; a pushchair on the Great Wall; the Great Wall with a baby or toddler
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; une poussette sur la Grande Muraille; la Muraille avec un bébé; meilleure façon de voir la Muraille avec un enfant de 4 ans; emmener les enfants sur la Muraille; quelle muraille pour des petits
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; a pushchair on the Great Wall; the Great Wall with a baby or toddler; best way to see the Great Wall with a 4 year old; take the kids to the Great Wall; which wall for small children; see the Great Wall, how and where
   去长城哪一段; 怎么去长城; 去八达岭坐什么车
 wallHistory
   qui a construit la Grande Muraille; quelle est la longueur de la Muraille; pourquoi a-t-on construit la Muraille; l’histoire de la Grande Muraille; la Muraille se voit-elle de l’espace
   who built the Great Wall; how long is the Great Wall; why was the Great Wall built; the story of the Great Wall; is the Great Wall visible from space; how old is the Great Wall
   长城是谁修的; 长城有多长
 beijing
-  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours
-  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing
+  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours; trois jours à Pékin, est-ce trop court; on passe quelques jours à Pékin; les incontournables de Pékin; programme pour Pékin; première fois à Pékin
+  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing
   北京有什么好玩的
 beijingKids
-  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans
-  Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler; Beijing with children and their grandmother; five days in Beijing with primary school kids
+  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans; occuper les enfants à Pékin; que voir à Pékin avec mes enfants; sorties en famille à Pékin; Pékin est-elle adaptée aux enfants
+  Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler; Beijing with children and their grandmother; five days in Beijing with primary school kids; keep the kids busy in Beijing; what to see in Beijing with my children; family outings in Beijing; is Beijing good for kids; we’re taking the grandchildren to Beijing
   带孩子在北京玩什么; 北京亲子游
 shanghai
-  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai
-  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai
+  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai; combien de jours pour Shanghai et Suzhou; les incontournables de Shanghai; programme pour Shanghai; monter en haut de la tour Shanghai
+  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai; how many days for Shanghai and Suzhou; highlights of Shanghai; Shanghai itinerary; go up Shanghai Tower
   上海有什么好玩的
 shanghaiKids
-  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit
-  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do; weekend in Shanghai with a toddler
+  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit; une semaine à Shanghai avec notre fille de 3 ans; y a-t-il assez à faire à Shanghai pour un enfant; Shanghai un jour de pluie avec un garçon de 8 ans; occuper les enfants à Shanghai
+  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do; weekend in Shanghai with a toddler; a week in Shanghai with our 3 year old daughter; is there enough to do in Shanghai for a child; Shanghai on a rainy day with an 8 year old boy; keep the kids busy in Shanghai; is Shanghai good for families
   带孩子在上海玩什么; 上海亲子游
 beijingOrShanghai
   Pékin ou Shanghai; vaut-il mieux visiter Pékin ou Shanghai; Shanghai ou Pékin avec un bébé
@@ -2012,8 +2020,8 @@ oneDay
   one day in Beijing, what should I see; ten hour layover in Shanghai, what to do; a single day in Shanghai; stopover in Beijing, can I see the wall
   上海一天怎么玩; 转机十个小时去哪儿玩
 xian
-  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans; l’armée de terre cuite en une journée depuis Pékin
-  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an; one day in Xi’an between trains; Xi’an with a small child; the Terracotta Army as a day trip from Beijing
+  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans; l’armée de terre cuite en une journée depuis Pékin; visiter les soldats en terre cuite; les guerriers de Xi’an
+  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an; one day in Xi’an between trains; Xi’an with a small child; the Terracotta Army as a day trip from Beijing; see the terracotta soldiers; the warriors in Xi’an
   西安兵马俑; 西安四天怎么玩; 带孩子去西安
 terracottaWay
   aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite
@@ -2048,12 +2056,12 @@ qingdaoTrip
   things to do in Qingdao; Qingdao when it rains; the beer city; visit Mount Laoshan
   青岛有什么好玩的; 青岛下雨去哪里
 rainyDay
-  que faire quand il pleut; sortie par mauvais temps; activités à l’intérieur; s’occuper un jour de pluie
-  what to do when it rains; rainy day ideas; indoor activities; bad weather, where to go
+  que faire quand il pleut; sortie par mauvais temps; activités à l’intérieur; s’occuper un jour de pluie; sortie avec des enfants quand il pleut
+  what to do when it rains; rainy day ideas; indoor activities; bad weather, where to go; things to do with children when it rains
   下雨天去哪里玩
 pandas
-  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas; quand voir des bébés pandas; mon fils adore les pandas
-  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake; when can we see baby pandas; my son is mad about pandas
+  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas; quand voir des bébés pandas; mon fils adore les pandas; aller jusqu’à Chengdu pour les pandas, est-ce que ça vaut le coup; les pandas du zoo de Pékin
+  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake; when can we see baby pandas; my son is mad about pandas; is Chengdu worth it for the pandas; pandas at Beijing zoo
   看大熊猫; 成都; 哪里能看大熊猫
 chengduTrip
   que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; visiter Chengdu; Chengdu avec des enfants; trois jours à Chengdu en famille, quel programme
@@ -2720,8 +2728,8 @@ readEasy
   what can I read at HSK 1; easy books for beginners; graded readers; at what level can I read a real book; an easy novel in Chinese; first book to read in Chinese
   HSK一级能看什么书
 addressing
-  comment appeler la mère de ma copine; comment appeler ma belle-mère en chinois; appeler une vendeuse plus âgée; je l’appelle comment; comment appeler mon patron chinois; madame ou monsieur en chinois; ma belle-mère est chinoise, comment l’appeler; comment appeler les parents de mon ami chinois; dire oncle et tante aux parents d’un ami; appeler les parents par leur prénom
-  what do I call my girlfriend’s mother; polite way to call an older woman; how do I address my mother-in-law; what do I call my Chinese boss; Mr and Mrs in Chinese; how to address a doctor or teacher; my mother-in-law is Chinese, what do I call her; how do I address my friend’s parents; call a friend’s parents uncle and aunt; call her parents by their first names
+  comment appeler la mère de ma copine; comment appeler ma belle-mère en chinois; appeler une vendeuse plus âgée; je l’appelle comment; comment appeler mon patron chinois; madame ou monsieur en chinois; ma belle-mère est chinoise, comment l’appeler; comment appeler les parents de mon ami chinois; dire oncle et tante aux parents d’un ami; appeler les parents par leur prénom; appeler mon professeur chinois par son prénom
+  what do I call my girlfriend’s mother; polite way to call an older woman; how do I address my mother-in-law; what do I call my Chinese boss; Mr and Mrs in Chinese; how to address a doctor or teacher; my mother-in-law is Chinese, what do I call her; how do I address my friend’s parents; call a friend’s parents uncle and aunt; call her parents by their first names; call my Chinese teacher by her first name
   怎么称呼女朋友的妈妈; 怎么称呼老人
 thanksReply
   que répondre à xiexie; on me répond bu yong; dire de rien
@@ -3252,12 +3260,12 @@ wheelchair
   travel in China in a wheelchair; is the metro accessible; Great Wall with a wheelchair; is the Beijing metro OK for me; metro with a pushchair; lifts in the metro; travel with a walker; accessible hotel; disabled traveller
   坐轮椅能去中国旅行吗
 easyTravel
-  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers; ville pour quelqu’un qui ne marche pas longtemps; voyage avec une grand-mère de 78 ans; séjour tranquille pour des retraités; mon père se fatigue vite; arthrose et voyage
-  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people
+  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers; ville pour quelqu’un qui ne marche pas longtemps; voyage avec une grand-mère de 78 ans; séjour tranquille pour des retraités; mon père se fatigue vite; arthrose et voyage; un week-end tranquille avec ma mère, quelle ville; ville calme pour des personnes âgées
+  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people; quiet weekend with my mum, which city; a calm city for older people
   带老人旅行; 老人去哪儿好
 withChildren
-  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; la Chine est-elle faite pour les enfants; conseils pour un voyage en Chine avec des enfants; que mangent les enfants en voyage en Chine
-  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; tips for travelling in China with children; will my kids find something to eat in China; China with a 3 year old
+  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; la Chine est-elle faite pour les enfants; conseils pour un voyage en Chine avec des enfants; que mangent les enfants en voyage en Chine; partir en Chine avec un enfant de 3 ans; la Chine avec un bambin; est-ce une bonne idée d’emmener des petits en Chine
+  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; tips for travelling in China with children; will my kids find something to eat in China; China with a 3 year old; going to China with a 3 year old; is it a good idea to take little ones to China; China with toddlers; kid-friendly places in China
   带小孩去哪儿玩
 playgrounds
   aires de jeux pour enfants; parc pour les petits; activités pour un enfant de trois ans
@@ -3496,8 +3504,8 @@ altitude
   altitude sickness; how high is Shangri-La; how high is Lhasa; tablets for altitude; short of breath in the mountains; altitude with small children; high blood pressure in the mountains
   高原反应; 香格里拉海拔
 trainOrPlane
-  train ou avion entre Shanghai et Pékin
-  Shanghai to Beijing, train or plane
+  train ou avion entre Shanghai et Pékin; Pékin, Xi’an et Shanghai seulement en train
+  Shanghai to Beijing, train or plane; Beijing, Xi’an and Shanghai by train only
   坐火车还是坐飞机
 forgotMedicineAbroad
   je n’ai plus de médicaments en Chine; je n’ai plus de comprimés pour la thyroïde; à court de médicaments; j’ai oublié mon traitement
@@ -3540,8 +3548,8 @@ phoneParts
   buy phone screens in small quantities; phone spare parts from Shenzhen; where do repair shops get batteries and screens; Huaqiangbei market
   哪里买手机屏幕; 华强北
 complain
-  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150; qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage
-  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for; who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way
+  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150; qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage; dire au fournisseur que la couleur n’est pas la bonne; j’ai reçu les mauvais articles; la moitié est inutilisable; le produit n’est pas conforme; on m’a envoyé autre chose
+  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for; who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way; tell the supplier that the colour is wrong; I got the wrong items; half of it is unusable; they sent me something else
   货有问题怎么跟卖家说; 货坏了谁负责
 refuseBalance
   puis-je refuser de payer le solde; la moitié de la commande est mauvaise, dois-je payer le reste
@@ -3568,8 +3576,8 @@ importerNumber
   do I need an import licence; what is an EORI number; the seller asks for my importer number; import permit; can I import as a private person; do I need a permit to import electric scooters or toys; am I allowed to import this
   进口商号码是什么
 certificates
-  quel certificat demander à l’usine; vérifier que le coton est bio; le produit est-il aux normes; certificat CE; tester un jouet; certificat pour importer des lampes solaires
-  which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe; certificate for importing solar lamps
+  quel certificat demander à l’usine; vérifier que le coton est bio; le produit est-il aux normes; certificat CE; tester un jouet; certificat pour importer des lampes solaires; vérifier qu’un certificat n’est pas un faux; le vendeur m’envoie la photo d’un certificat
+  which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe; certificate for importing solar lamps; check that a certificate isn’t fake; the seller sent me a photo of a certificate
   要什么认证
 importMedicines
   importer des médicaments pour les revendre; acheter du matériel médical en Chine
@@ -3600,8 +3608,8 @@ askSample
   write a message asking for a free sample; template e-mail to a supplier for a sample; how do I ask for a sample politely; ask a factory for a sample; ask for a free sample; get a sample without paying for it
   怎么写邮件要样品
 spareParts
-  trouver les pièces et la notice d’un tracteur chinois; où trouver les pièces et le mode d’emploi; notice seulement en chinois
-  spare parts and manual for a Chinese tractor; the manual is only in Chinese
+  trouver les pièces et la notice d’un tracteur chinois; où trouver les pièces et le mode d’emploi; notice seulement en chinois; pièces détachées pour une machine achetée en Chine
+  spare parts and manual for a Chinese tractor; the manual is only in Chinese; spare parts for a machine bought in China
   配件和说明书
 farmDrones
   drones agricoles pour traiter les champs; combien coûte un drone agricole; prix d’un drone d’épandage; faut-il un permis pour un drone agricole
@@ -3612,16 +3620,16 @@ irrigation
   drip irrigation for vegetables; watering system; are Chinese drip irrigation kits any good; how long does a drip system last; water two acres of tomatoes
   滴灌; 灌溉
 checkCompany
-  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse; être sûr que l’usine n’est pas une arnaque; reconnaître un faux fournisseur; savoir si une boutique Alibaba est honnête; mon fournisseur est-il sérieux
-  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order; be sure the factory isn’t a scam; spot a fake supplier; is this factory a scam; is my supplier on Alibaba serious or not; tell an honest seller from a crook
+  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse; être sûr que l’usine n’est pas une arnaque; reconnaître un faux fournisseur; savoir si une boutique Alibaba est honnête; mon fournisseur est-il sérieux; j’ai peur de me faire avoir par une usine chinoise; ce fournisseur a l’air louche; comment être sûr de ne pas tomber sur un escroc; ma première commande, comment me protéger
+  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order; be sure the factory isn’t a scam; spot a fake supplier; is this factory a scam; is my supplier on Alibaba serious or not; tell an honest seller from a crook; I’m scared of being ripped off by a Chinese seller; this supplier looks dodgy; how can I be sure it isn’t a crook; protect myself on a first order
   怎么查公司是不是真的; 工厂是不是真的
 goldSupplier
   que vaut un badge doré sur Alibaba; « Verified Supplier », peut-on s’y fier
   does a gold badge on Alibaba mean anything; can I trust a verified supplier
   阿里巴巴金牌供应商可靠吗
 payCurrency
-  payer en dollars ou en yuans; quelle monnaie pour payer une usine; la facture est en yuans, est-ce mieux en dollars
-  pay in dollars or yuan; which currency to pay a factory in; the invoice is in yuan, would dollars be better
+  payer en dollars ou en yuans; quelle monnaie pour payer une usine; la facture est en yuans, est-ce mieux en dollars; un devis en dollars et un en yuans, lequel choisir
+  pay in dollars or yuan; which currency to pay a factory in; the invoice is in yuan, would dollars be better; one quote in dollars and one in yuan, which one do I take
   付美元还是人民币
 exportPapers
   quels documents demande un importateur chinois; papiers pour exporter des aliments vers la Chine; certificats pour vendre des noix ou des fruits en Chine; faut-il un certificat sanitaire; quels papiers un importateur chinois demande-t-il d’habitude à un producteur
@@ -3692,8 +3700,8 @@ workingHours
   do people work six days a week; working hours; is 996 still real; overtime in China; what are working days like; six days a week in my contract, is that legal; how many hours a week do people work
   一周工作几天
 paidLeave
-  combien de jours de congés payés en Chine; vacances des salariés; combien de semaines de vacances par an au travail; jours fériés payés
-  how many days of paid leave do workers get in China; annual leave for employees; how many weeks off a year at work; days off in my job
+  combien de jours de congés payés en Chine; vacances des salariés; combien de semaines de vacances par an au travail; jours fériés payés; à partir de quand a-t-on des congés; combien de semaines de vacances au travail
+  how many days of paid leave do workers get in China; annual leave for employees; how many weeks off a year at work; days off in my job; how long do I have to work before I get holidays; how many weeks off at work; annual leave in China
   一年有几天年假; 带薪休假
 sickLeave
   suis-je payé quand je suis malade; arrêt maladie en Chine; je suis malade, dois-je aller au travail
@@ -4532,8 +4540,8 @@ bankChange
   my supplier changed his bank account by email, should I trust it; new bank details; new account number from my supplier, is it fraud; he wants the money in an account in Hong Kong
   供应商换了银行账户
 containerPrice
-  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir; envoyer une palette en Europe, quel prix; prix d’un conteneur de 20 pieds de Shanghai en Europe
-  how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need; price of sending a pallet to Europe; cost of shipping a 20ft container from Shanghai
+  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir; envoyer une palette en Europe, quel prix; prix d’un conteneur de 20 pieds de Shanghai en Europe; ai-je besoin d’un conteneur entier; ma commande fait trois mètres cubes; partager un conteneur; groupage maritime
+  how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need; price of sending a pallet to Europe; cost of shipping a 20ft container from Shanghai; do I need a whole container; my order is three cubic metres; share a container; less than a container load
   一个集装箱多少钱; 20尺柜多大
 yiwu
   comment se passe un voyage d’achat à Yiwu; le marché de Yiwu; c’est quoi Yiwu; combien de jours rester à Yiwu; Yiwu vaut-il le voyage pour une boutique de cadeaux
@@ -4584,8 +4592,8 @@ cv
   write a CV for a Chinese company; photo on my CV; résumé in Chinese; what goes into a CV for China
   简历怎么写
 jobOffers
-  trouver un emploi en Chine; où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie; trouver un poste d’ingénieur; mon mari cherche du travail à Pékin; emploi pour mon conjoint; quels métiers pour les étrangers en Chine; chances de trouver un emploi comme développeur; travailler dans l’informatique à Shenzhen; recherche d’emploi comme graphiste ou comptable
-  find a job in China; where do I find job offers in China; job websites; website to look for work in China; is this job offer real; find a job as an engineer; my husband is looking for work in Beijing; job for my partner; can you help me find work; which jobs can foreigners do in China; chances of a job as a web developer; work in computing in Shenzhen; job hunting as a designer or accountant
+  trouver un emploi en Chine; où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie; trouver un poste d’ingénieur; mon mari cherche du travail à Pékin; emploi pour mon conjoint; quels métiers pour les étrangers en Chine; chances de trouver un emploi comme développeur; travailler dans l’informatique à Shenzhen; recherche d’emploi comme graphiste ou comptable; comptable sans chinois, ai-je une chance là-bas; je cherche du boulot en Chine; quels métiers recrutent en Chine; envoyer ma candidature en Chine; partir travailler en Chine, est-ce réaliste
+  find a job in China; where do I find job offers in China; job websites; website to look for work in China; is this job offer real; find a job as an engineer; my husband is looking for work in Beijing; job for my partner; can you help me find work; which jobs can foreigners do in China; chances of a job as a web developer; work in computing in Shenzhen; job hunting as a designer or accountant; accountant without Chinese, do I stand a chance there; I’m looking for work in China; who is hiring foreigners in China; apply for jobs in China; go and work in China, is it realistic; which skills are in demand in China
   在哪儿找工作; 程序员在中国好找工作吗; 外国人能做什么工作
 jobAgency
   payer une agence pour trouver un emploi en Chine; on me demande des frais pour un poste; un recruteur me demande de l’argent
@@ -4600,12 +4608,12 @@ singlesDay
   what is Singles’ Day; the big sale on 11 November; double eleven sales
   双十一是什么
 newYearClothes
-  comment s’habiller pour le nouvel an chinois; porter du noir au nouvel an; que porter le soir du nouvel an chinois
+  comment s’habiller pour le nouvel an chinois; porter du noir au nouvel an; que porter le soir du nouvel an chinois; quelle couleur porter au nouvel an chinois
   what to wear to a Chinese New Year dinner; can I wear black; what colour to wear at Chinese New Year
   过年穿什么
 firstNewYear
-  premier Nouvel An chinois dans ma belle-famille; fêter le Nouvel An chez des amis chinois, comment faire; invité pour le réveillon du Nouvel An chinois
-  first Chinese New Year with my in-laws; spend New Year with a Chinese family, what do I do; invited for New Year’s Eve dinner
+  premier Nouvel An chinois dans ma belle-famille; fêter le Nouvel An chez des amis chinois, comment faire; invité pour le réveillon du Nouvel An chinois; invité pour le nouvel an chinois, que porter et qu’apporter; passer le nouvel an chez des amis chinois
+  first Chinese New Year with my in-laws; spend New Year with a Chinese family, what do I do; invited for New Year’s Eve dinner; invited for Chinese New Year, what do I wear and bring; spend New Year with a Chinese family
   第一次去婆家过年
 luckDoor
   pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu; le mot à l’envers sur les portes; pourquoi 福 est-il à l’envers; le caractère collé sur les portes
@@ -4651,6 +4659,10 @@ otherNewYears
   le Têt et le Nouvel An chinois, est-ce la même chose; Nouvel An chinois ou lunaire
   is Tet the same as Chinese New Year; Chinese New Year or Lunar New Year, which is right
   越南新年和春节一样吗
+chinaJapan
+  différence entre la culture chinoise et la culture japonaise; la Chine et le Japon, est-ce pareil; Chinois ou Japonais, comment distinguer
+  difference between Chinese and Japanese culture; are China and Japan alike; how is China different from Japan
+  中国文化和日本文化有什么不同
 pandaFacts
   combien pèse un panda; que mangent les pandas
   what do pandas weigh; what do pandas eat; how many pandas are left
@@ -5068,7 +5080,7 @@ tradeJobs
   work in logistics in China, do I have to speak Chinese; which level of Chinese for a job in trade; jobs in shipping or import-export there; do I need Chinese to work in import and export
   做物流要会中文吗
 frenchJobs
-  emplois pour francophones en Chine; quels métiers recherchent des gens qui parlent français; travailler avec le français en Chine
+  emplois pour francophones en Chine; quels métiers recherchent des gens qui parlent français; travailler avec le français en Chine; métiers qui recrutent des francophones; travail en Chine pour quelqu’un qui parle français
   jobs for French speakers in China; who hires people who speak French
   会法语在中国能做什么工作
 refuseFirst
@@ -5084,8 +5096,8 @@ womenWork
   do Chinese women work after they marry; the role of women in China; working women in China
   中国女人结婚以后工作吗
 moonStory
-  la légende des gâteaux de lune; l’histoire de Chang’e et de la lune; raconter l’histoire de la fête de la mi-automne; le lapin sur la lune; qui est Chang’e
-  the story behind mooncakes; the legend of Chang’e and the moon; tell the story of the Mid-Autumn Festival; the rabbit on the moon; who is Chang’e; what’s the story with mooncakes
+  la légende des gâteaux de lune; l’histoire de Chang’e et de la lune; raconter l’histoire de la fête de la mi-automne; le lapin sur la lune; qui est Chang’e; qui vit sur la lune dans la légende; la femme dans la lune selon les Chinois
+  the story behind mooncakes; the legend of Chang’e and the moon; tell the story of the Mid-Autumn Festival; the rabbit on the moon; who is Chang’e; what’s the story with mooncakes; the lady on the moon; who lives on the moon in the legend
   嫦娥的故事; 月饼的故事; 嫦娥是谁
 whiteSnake
   la légende du serpent blanc; une histoire d’amour chinoise

@@ -422,4 +422,10 @@ export const arts: Topics = {
     en: 'Three or four teas, from the lightest to the strongest: a green one (longjing), an oolong (tieguanyin), a black one (dianhong), a pu’er. Allow 5 g of each for eight small cups, water at 80 °C for the green, just boiled or nearly for the others.\nFor each tea: pass round the dry leaves to smell, rinse them quickly (not the green), brew for a minute, fill the cups halfway, then brew once or twice more: the taste changes. In between, water and a few peanuts or seeds. An hour and a half is enough. People say thank you by tapping the table with two fingers.',
     zh: '三四种茶，从淡到浓：绿茶（龙井）、乌龙（铁观音）、红茶（滇红）、普洱。八小杯，每种5克；绿茶用80度的水，别的用开水。\n每种茶先看看、闻闻干的茶叶，快快洗一次（绿茶不用），泡一分钟，倒半杯，再泡一两次，味道会变。中间喝点儿水，吃点儿花生、瓜子。一个半小时就够。说谢谢，可以用两个手指敲敲桌子。',
   },
+  cheese: {
+    page: 'culture',
+    fr: 'En partie, et c’est aussi le corps : beaucoup d’adultes chinois digèrent mal le lait, et le fromage n’a jamais fait partie de la cuisine, sauf chez les Mongols, les Tibétains et au Yunnan. À qui n’y est pas habitué, un fromage fort sent « le pourri », comme le tofu puant, 臭豆腐 (chòu dòufu), pour vous. Proposez un fromage doux, fondu ou en petits dés, sans insister. Les jeunes aiment souvent la pizza, le yaourt et le thé au lait.',
+    en: 'Partly, and it’s the body, too: many Chinese adults don’t digest milk well, and cheese was never part of the cooking, except among Mongols, Tibetans and in Yunnan. To somebody who isn’t used to it, a strong cheese smells rotten, as stinky tofu, 臭豆腐 (chòu dòufu), may to you. Offer a mild one, melted or in small cubes, and don’t insist. Young people often like pizza, yoghurt and milk tea.',
+    zh: '一半是习惯，一半是身体：很多中国大人喝牛奶不舒服，中国菜里也很少有奶酪，只有蒙古族、藏族和云南人吃。没吃惯的人觉得味道重的奶酪很臭，就像外国人闻臭豆腐。可以先给味道淡的，切成小块或者加热，不要勉强。年轻人常常喜欢比萨、酸奶和奶茶。',
+  },
 };

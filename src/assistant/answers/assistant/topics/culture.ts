@@ -40,9 +40,9 @@ export const culture: Topics = {
   },
   zodiac: {
     page: 'culture',
-    fr: 'Douze animaux se suivent : rat, bœuf, tigre, lapin, dragon, serpent, cheval, chèvre, singe, coq, chien, cochon. L’année {{animal}} commence le {{spring}}. Pour une naissance en janvier ou en février, regardez la date du Nouvel An de cette année-là. Pour demander son signe à quelqu’un : 你属什么？ (nǐ shǔ shénme).',
-    en: 'Twelve animals take turns: rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig. The year of {{animal}} begins on {{spring}}. If you were born in January or February, look up the date of New Year in your year. To ask somebody’s sign: 你属什么？ (nǐ shǔ shénme).',
-    zh: '十二生肖是：鼠、牛、虎、兔、龙、蛇、马、羊、猴、鸡、狗、猪。{{animal}}年从{{spring}}开始。一月、二月出生的人，要看那一年春节是哪天。',
+    fr: 'Douze animaux se suivent : rat, bœuf, tigre, lapin, dragon, serpent, cheval, chèvre, singe, coq, chien, cochon. L’année {{animal}} commence le {{spring}} ; un bébé né avant ce jour est encore du signe précédent.\nDites-moi votre année de naissance, et je vous donne votre animal. Pour une naissance en janvier ou en février, regardez la date du Nouvel An de cette année-là. Le même signe revient tous les douze ans. Pour demander son signe à quelqu’un, et deviner son âge : 你属什么？ (nǐ shǔ shénme).',
+    en: 'Twelve animals take turns: rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig. The year of {{animal}} begins on {{spring}}; a baby born before that day still has the sign before it.\nTell me the year you were born, and I’ll tell you your animal. If it was in January or February, look up the date of New Year in that year. The same sign comes back every twelve years. To ask somebody’s sign, and guess their age: 你属什么？ (nǐ shǔ shénme).',
+    zh: '十二个生肖：鼠、牛、虎、兔、龙、蛇、马、羊、猴、鸡、狗、猪。{{animal}}年从{{spring}}开始，那天以前出生的宝宝还属前一个。\n告诉我你哪年出生，我就告诉你属什么。一月、二月出生的，要看那年春节是哪天。每十二年一轮。想知道别人多大，可以问「你属什么？」',
   },
   facts: {
     page: 'discover',
@@ -223,5 +223,11 @@ export const culture: Topics = {
     fr: 'Ce que la tradition en dit, pour le plaisir :\n· Rat : malin, économe. Bœuf : patient, solide.\n· Tigre : courageux, fier. Lapin : doux, prudent.\n· Dragon : énergique, sûr de lui ; le plus aimé. Serpent : réfléchi, élégant.\n· Cheval : libre, vif. Chèvre : calme, artiste.\n· Singe : drôle, habile. Coq : travailleur, franc.\n· Chien : fidèle, juste. Cochon : généreux, bon vivant.\nOn dit que s’accordent bien rat, dragon et singe ; bœuf, serpent et coq ; tigre, cheval et chien ; lapin, chèvre et cochon. Dites-moi votre année de naissance, et je vous donne votre signe.',
     en: 'What tradition says of them, just for fun:\n· Rat: clever, thrifty. Ox: patient, solid.\n· Tiger: brave, proud. Rabbit: gentle, careful.\n· Dragon: full of energy and confidence; everybody’s favourite. Snake: thoughtful, elegant.\n· Horse: free, lively. Goat: calm, artistic.\n· Monkey: funny, skilful. Rooster: hard-working, frank.\n· Dog: loyal, fair. Pig: generous, fond of good things.\nSaid to go well together: rat, dragon and monkey; ox, snake and rooster; tiger, horse and dog; rabbit, goat and pig. Tell me the year you were born, and I’ll tell you your sign.',
     zh: '传统的说法，听听就好：\n· 鼠：聪明、会省钱。牛：有耐心、可靠。\n· 虎：勇敢、骄傲。兔：温柔、小心。\n· 龙：有活力、自信，大家最喜欢。蛇：会思考、优雅。\n· 马：自由、活泼。羊：安静、有艺术感。\n· 猴：有趣、手巧。鸡：努力、直接。\n· 狗：忠诚、公平。猪：大方、会享受。\n合得来的：鼠龙猴，牛蛇鸡，虎马狗，兔羊猪。告诉我你哪年出生，我就告诉你属什么。',
+  },
+  funFacts: {
+    page: 'culture',
+    fr: 'Sept faits étonnants :\n· Toute la Chine vit à la même heure, alors qu’elle couvrirait cinq fuseaux.\n· Le papier toilette est une invention chinoise : on l’utilisait dès le VIe siècle.\n· Il y a près de 50 000 km de lignes à grande vitesse, plus que dans tout le reste du monde (2024).\n· Les biscuits à message ne sont pas chinois : ils viennent de Californie.\n· Tous les pandas du monde, ou presque, appartiennent à la Chine, qui les prête.\n· On mange les nouilles d’anniversaire sans les couper : longue vie.\n· L’armée de terre cuite a été trouvée par des paysans qui creusaient un puits.',
+    en: 'Seven surprising facts:\n· All of China keeps the same time, though it would cover five time zones.\n· Toilet paper is a Chinese invention: people used it as early as the 6th century.\n· There are nearly 50,000 km of high-speed railway, more than in the rest of the world (2024).\n· Fortune cookies aren’t Chinese: they come from California.\n· Nearly all the pandas in the world belong to China, which lends them.\n· Birthday noodles are eaten uncut, for a long life.\n· The Terracotta Army was found by farmers digging a well.',
+    zh: '七件有意思的事：\n· 中国很大，本来有五个时区，但是全国用一个时间。\n· 卫生纸是中国人发明的，六世纪就有人用。\n· 高铁将近五万公里，比世界上别的国家加起来还长（2024年）。\n· 幸运饼干不是中国的，是从加州来的。\n· 世界上差不多所有的大熊猫都是中国的，别的国家是借的。\n· 生日吃长寿面，不能切断。\n· 兵马俑是农民打井的时候发现的。',
   },
 };

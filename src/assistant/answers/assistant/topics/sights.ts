@@ -28,9 +28,9 @@ export const sights: Topics = {
   },
   rainyDay: {
     page: 'cities',
-    fr: 'Un musée, presque toujours gratuit, mais à réserver ; une maison de thé ; un marché couvert ; un cours de cuisine ou de calligraphie ; un massage ; un karaoké ; ou un bain, 洗浴中心 (xǐyù zhōngxīn), où les familles passent des heures. Les centres commerciaux ont des cinémas, des jeux et de bons restaurants.',
-    en: 'A museum, nearly always free, though you have to book; a tea house; a covered market; a cooking or calligraphy class; a massage; karaoke; or a bathhouse, 洗浴中心 (xǐyù zhōngxīn), where families spend hours. Shopping centres have cinemas, games and good restaurants.',
-    zh: '博物馆（多半免费，要预约）、茶馆、市场、做菜或者书法课、按摩、唱歌，还有洗浴中心。商场里有电影院、游戏和好吃的饭馆。',
+    fr: 'Partout : un musée (presque toujours gratuit, à réserver), une maison de thé, un cours de raviolis ou de calligraphie, un massage, un karaoké, ou un bain, 洗浴中心 (xǐyù zhōngxīn), où les familles passent des heures.\nAvec des enfants : un aquarium, un musée des sciences ou d’histoire naturelle, et les aires de jeux des centres commerciaux, 儿童乐园 (értóng lèyuán) : il y en a dans presque chaque quartier. À Shanghai : le musée d’histoire naturelle, l’aquarium de Pudong. À Pékin : le musée des sciences, près du parc olympique, et l’aquarium du zoo. Prenez le métro, les taxis sont rares sous la pluie.',
+    en: 'Anywhere: a museum (nearly always free, to be booked), a tea house, a class in dumplings or calligraphy, a massage, karaoke, or a bathhouse, 洗浴中心 (xǐyù zhōngxīn), where families spend hours.\nWith children: an aquarium, a science or natural history museum, and the play areas in shopping centres, 儿童乐园 (értóng lèyuán): there’s one in nearly every neighbourhood. In Shanghai: the Natural History Museum, the aquarium in Pudong. In Beijing: the science museum near the Olympic Park, and the aquarium at the zoo. Take the metro, as taxis are rare in the rain.',
+    zh: '哪里都行：博物馆（多半免费，要预约）、茶馆、学包饺子或者写书法、按摩、唱歌，还有洗浴中心，全家能玩几个小时。\n带孩子：水族馆、科技馆、自然博物馆，还有商场里的儿童乐园，差不多到处都有。上海：自然博物馆、浦东的水族馆。北京：奥林匹克公园旁边的科技馆、动物园的海洋馆。坐地铁，下雨天很难打车。',
   },
   chengduTrip: {
     page: 'cities',

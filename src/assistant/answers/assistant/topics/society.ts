@@ -64,9 +64,9 @@ export const society: Topics = {
   },
   firstNewYear: {
     page: 'culture',
-    fr: 'Arrivez avec des fruits, du thé ou une bonne bouteille, en nombre pair, et portez du rouge. Saluez d’abord les plus âgés : 过年好 (guònián hǎo). Préparez des enveloppes rouges pour les enfants de la famille, et demandez la somme à votre partenaire. Proposez d’aider à plier les raviolis : c’est là qu’on devient de la famille. On mange, on regarde le gala à la télévision, on veille jusqu’à minuit.',
-    en: 'Bring fruit, tea or a good bottle, in even numbers, and wear something red. Greet the oldest first: 过年好 (guònián hǎo). Have red envelopes ready for the children of the family, and ask your partner how much. Offer to help fold the dumplings: that’s where you become one of them. People eat, watch the gala on television and stay up until midnight.',
-    zh: '带水果、茶或者酒，要双数，穿红一点。先跟长辈说“过年好”，给孩子准备红包，给多少问问你的爱人。一起包饺子，吃年夜饭，看春晚，守岁到半夜。',
+    fr: 'Apportez des fruits (des mandarines, par deux), du thé ou une bonne bouteille, et portez du rouge ou une couleur gaie, jamais tout en noir ou en blanc. Saluez d’abord les plus âgés : 过年好 (guònián hǎo, « bonne année »). Prévoyez des enveloppes rouges pour les enfants de la famille, avec une somme paire ; chez des voisins, un petit cadeau suffit. Proposez d’aider à plier les raviolis : c’est là qu’on devient de la famille. On mange, on regarde le gala à la télévision et l’on veille jusqu’à minuit. Pas de balayage ni de mots tristes ce jour-là.',
+    en: 'Bring fruit (tangerines, in pairs), tea or a good bottle, and wear red or something cheerful, never all black or white. Greet the oldest first: 过年好 (guònián hǎo, “happy new year”). Have red envelopes ready for the children of the family, with an even sum; at a neighbour’s a small present is enough. Offer to help fold the dumplings: that’s where you become one of them. People eat, watch the gala on television and stay up until midnight. No sweeping and no sad words on that day.',
+    zh: '带水果（橘子要双数）、茶或者好酒，穿红色或者亮的颜色，别全身黑或者白。先跟年纪最大的人说「过年好」。给家里的孩子准备红包，钱数要双数；去邻居家，带个小礼物就行。帮忙包饺子，大家就把你当家里人了。一起吃饭，看春晚，过了十二点再睡。那天别扫地，别说不好的话。',
   },
   ownYear: {
     page: 'culture',
@@ -463,5 +463,11 @@ export const society: Topics = {
     fr: 'Un petit cadeau, oui, avec plaisir. Un objet cher, avant une commande ou un contrôle, est plus délicat : il crée une dette, et la loi ou votre entreprise peut y voir de la corruption. Refusez une ou deux fois avec le sourire : 太贵重了，我不能收 (tài guìzhòng le, wǒ bù néng shōu, « c’est trop précieux, je ne peux pas l’accepter »), et dites que votre société l’interdit : personne ne perd la face. Si vous ne pouvez pas refuser, remettez-le à votre entreprise, dites-le, et rendez un cadeau de même valeur.',
     en: 'A small present, yes, with pleasure. Something expensive, before an order or an inspection, is more delicate: it creates a debt, and the law or your company may see it as a bribe. Decline once or twice with a smile: 太贵重了，我不能收 (tài guìzhòng le, wǒ bù néng shōu, “it’s too valuable, I can’t accept it”), and say that your company forbids it: nobody loses face. If you can’t refuse, hand it to your company, say so, and return a present of the same value.',
     zh: '小礼物可以高兴地收下。在下单或者验货以前收贵的东西，就不太好：会欠人情，法律和公司也可能认为是贿赂。笑着说一两次「太贵重了，我不能收」，再说公司有规定，大家都有面子。实在不能不收，就交给公司，说清楚，以后还一个差不多的。',
+  },
+  chinaJapan: {
+    page: 'culture',
+    fr: 'Deux voisins qui se sont beaucoup donné : l’écriture, le bouddhisme, le thé et les baguettes sont venus de Chine au Japon. Ce qui change :\n· Langue : le chinois a des tons et peu de grammaire ; le japonais, des terminaisons et trois écritures.\n· Saluer : une poignée de main en Chine, une courbette au Japon.\n· Table : plats partagés, chauds et variés en Chine ; portions individuelles, du poisson cru au Japon.\n· Ambiance : en Chine, on parle fort et l’on pose des questions ; au Japon, on reste plus réservé.\n· Vêtement : hanfu ou qipao en Chine, kimono au Japon.\nNe les confondez pas devant eux : l’histoire du XXe siècle reste douloureuse.',
+    en: 'Two neighbours that gave each other a lot: writing, Buddhism, tea and chopsticks came to Japan from China. What differs:\n· Language: Chinese has tones and little grammar; Japanese has endings and three scripts.\n· Greeting: a handshake in China, a bow in Japan.\n· Food: shared, hot, varied dishes in China; single portions and raw fish in Japan.\n· Mood: in China people talk loudly and ask questions; in Japan they’re more reserved.\n· Dress: hanfu or qipao in China, kimono in Japan.\nDon’t mix them up in front of them: the history of the 20th century still hurts.',
+    zh: '两个邻居互相学了很多：汉字、佛教、茶和筷子都是从中国到日本的。不同的地方：\n· 语言：中文有声调，语法简单；日语有词尾变化，还有三种文字。\n· 见面：中国人握手，日本人鞠躬。\n· 吃饭：中国人一起吃几个热菜；日本人一人一份，也吃生鱼。\n· 气氛：中国人说话热闹，喜欢问问题；日本人比较安静。\n· 衣服：中国有汉服、旗袍，日本有和服。\n别在他们面前弄错，二十世纪的历史还让人难过。',
   },
 };

@@ -240,8 +240,8 @@ childVideos
   watch videos for children to learn Chinese; are Chinese cartoons useful for adults
   看动画片学中文
 classroom
-  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école; décorer la classe pour le nouvel an chinois; expliquer le nouvel an chinois à des enfants de 6 ans; une semaine sur la Chine avec mes élèves; activités faciles sur la Chine pour des CE2
-  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year; explain Chinese New Year to small children; a week on China with my pupils; easy activities about China for year 4
+  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école; décorer la classe pour le nouvel an chinois; expliquer le nouvel an chinois à des enfants de 6 ans; une semaine sur la Chine avec mes élèves; activités faciles sur la Chine pour des CE2; un objet de Chine à présenter en classe; exposé de ma fille sur la Chine, quoi apporter
+  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year; explain Chinese New Year to small children; a week on China with my pupils; easy activities about China for year 4; something from China for show and tell; what can my child bring to school for China day
   给学生做什么中国文化活动
 introduce
   comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier
@@ -800,8 +800,8 @@ familyComes
   can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student
   家人可以一起来吗; 家属签证
 partnerWork
-  ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié
-  can my husband work on a family visa; job for an expat’s partner; my wife wants to work too
+  ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié; ma femme peut-elle travailler si elle me suit en Chine
+  can my husband work on a family visa; job for an expat’s partner; my wife wants to work too; can my wife work if she comes with me
   家属能工作吗
 spouseVisa
   quel visa quand mon mari est chinois; ma femme est chinoise et nous voulons vivre en Chine; visa de conjoint de Chinois; visa Q1; visa familial; vivre à Xiamen avec mon mari chinois; visa après le mariage
@@ -836,8 +836,8 @@ itinerary
   itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 familyTour
-  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été
-  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together
+  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans
+  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old
   全家去中国怎么安排; 带孩子去中国两个星期
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
@@ -920,8 +920,8 @@ hiking
   hiking in China; which mountain to climb; trekking for several days; sacred mountains; Yellow Mountain; hikes near Beijing; nature walks
   爬什么山好; 徒步
 southCities
-  que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver
-  what to see in Guangzhou; visit Xiamen; things to do in Shenzhen; southern China in winter
+  que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver; deux jours à Canton, que faire
+  what to see in Guangzhou; visit Xiamen; things to do in Shenzhen; southern China in winter; two days in Guangzhou, what can we do
   广州有什么好玩的; 厦门 鼓浪屿
 southKids
   que faire à Canton avec des enfants; Hong Kong en famille; Shenzhen avec des enfants; Chimelong avec des petits; voyager en Chine en février avec des enfants, où fait-il doux
@@ -940,8 +940,8 @@ nanjingTrip
   visit Nanjing; what to see in Nanjing; the old Ming capital
   南京有什么好玩的
 countryside
-  voir la campagne chinoise; beaux villages; rizières à voir; loin des grandes villes
-  see the Chinese countryside; beautiful villages; rice fields to visit; away from the big cities; rural China
+  voir la campagne chinoise; beaux villages; rizières à voir; loin des grandes villes; les plus belles rizières en terrasses, est-ce faisable avec des enfants
+  see the Chinese countryside; beautiful villages; rice fields to visit; away from the big cities; rural China; best rice terraces to visit, also with children
   去哪里看农村; 漂亮的村子
 newYearOpen
   les magasins sont-ils ouverts au Nouvel An chinois; visiter la Chine pendant la fête du printemps; tout est-il fermé
@@ -1072,8 +1072,8 @@ packing
   what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip
   带什么去中国; 行李带什么
 cityWeather
-  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février
-  weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February
+  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février; quel temps à Pékin en avril
+  weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February; what’s the weather in Beijing in April
   北京天气怎么样; 上海冬天冷吗
 vegetarian
   manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant
@@ -1375,6 +1375,10 @@ oemOdm
   différence entre OEM et ODM; que veut dire OEM
   difference between OEM and ODM; what does OEM mean
   OEM和ODM有什么不同
+prototype
+  faire fabriquer un prototype; j’ai une idée de produit, comment la faire réaliser en Chine; j’ai inventé un objet; prix d’un moule
+  have a prototype made; I have an idea for a product, how do I get it made in China; I invented something; price of a mould
+  怎么做样机; 我有一个产品的想法
 payments
   conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal; un acompte de 50 %, est-ce trop; quel pourcentage à la commande; le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi; payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine; payer par PayPal ou carte bancaire sur Alibaba; le vendeur refuse la lettre de crédit; quand verser l’argent à l’usine; verser la moitié d’avance; sécuriser mon paiement en Chine; envoyer de l’argent à un fournisseur
   payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order; supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full; how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba; the seller refuses a letter of credit; when do I send the money to the factory; half upfront, is that ok; make my payment safe; send money to a supplier in China
@@ -1456,8 +1460,8 @@ sellToChina
   export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative; a Chinese customer wants 500 kilos of my honey; a Chinese buyer asked for my product, what now; export timber or stone to China; would anybody in China buy my wooden toys; are Chinese people interested in my product; sell handmade things to China; find customers in China; get my products onto the Chinese market
   怎么把产品卖到中国; 把我的农产品卖到中国
 machines
-  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation
-  price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget
+  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation; machine à coudre industrielle; four et pétrin de boulangerie; machine à glaçons; machine à café; machine d’emballage; machine à parpaings
+  price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget; industrial sewing machine; bakery oven and dough mixer; ice machine; machine to make blocks; packing machine; printing machine
   农业机器多少钱; 脱壳机
 riceMill
   décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant; prix d’une décortiqueuse à riz; petite machine à riz solide et pas trop chère; décortiqueuse pour une coopérative; machine pour décortiquer le riz, ça coûte combien; petite machine à décortiquer le riz pour une coopérative, à quel prix
@@ -1676,8 +1680,8 @@ yinYang
   what do yin and yang mean; the round black and white symbol
   阴阳是什么
 history
-  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé
-  history of China; Chinese dynasties; ancient China for a school project; famous emperor
+  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; quel âge a la civilisation chinoise; depuis quand la Chine existe-t-elle
+  history of China; Chinese dynasties; ancient China for a school project; famous emperor; how old is Chinese civilisation; how long has China existed
   中国历史; 有哪些朝代
 mao
   qui était Mao; qui était Mao Zedong; la Révolution culturelle en quelques mots; la Longue Marche
@@ -1812,8 +1816,8 @@ eyeContact
   my Chinese colleague doesn’t look me in the eye; eye contact in China; people look away when I talk to them
   中国人不看着我的眼睛
 personalQuestions
-  on me demande combien je gagne; pourquoi me demande-t-on si je suis marié; questions indiscrètes des Chinois; on veut savoir mon âge et mon salaire; pourquoi on me demande mon âge
-  people ask how much I earn; why do they ask if I’m married; nosy questions from Chinese people; strangers want to know my age and pay; why do people ask my age
+  on me demande combien je gagne; pourquoi me demande-t-on si je suis marié; questions indiscrètes des Chinois; on veut savoir mon âge et mon salaire; pourquoi on me demande mon âge; peut-on demander son âge à une Chinoise; est-ce impoli de demander l’âge
+  people ask how much I earn; why do they ask if I’m married; nosy questions from Chinese people; strangers want to know my age and pay; why do people ask my age; is it rude to ask a Chinese woman her age
   为什么问我工资和结婚
 weightRemarks
   on me dit que j’ai grossi; pourquoi fait-on des remarques sur mon poids; remarques sur mon physique
@@ -1875,6 +1879,10 @@ paperCut
   découper du papier avec des enfants, un motif facile; papier découpé chinois pour débutants; atelier de papier découpé; papier découpé pour la fenêtre, comment faire
   easy paper cutting pattern for children; Chinese paper cuts for beginners; paper cutting lesson; how do I do paper cutting; red paper cuts for the window
   怎么剪纸; 剪窗花
+chineseKnot
+  comment faire un nœud chinois; le nœud rouge porte-bonheur
+  how to tie a Chinese knot; the red lucky knot
+  中国结怎么编
 makeLantern
   fabriquer une lanterne en papier avec des enfants; bricolage pour le nouvel an chinois; activité manuelle chinoise avec des petits; bricoler une lanterne
   make a paper lantern with kids; Chinese New Year craft for children; craft with small children for Chinese New Year; how to make a lantern
@@ -1956,8 +1964,8 @@ bands
   Chinese rock bands; Chinese rap or hip-hop; good indie music from China; modern Chinese music for teenagers; cool Chinese music that isn’t old songs
   中国摇滚乐队; 说唱
 gaokao
-  le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine; comment marche l’école en Chine
-  the Chinese school system; what is the gaokao; at what age does school start in China; how does school work in China; exam at the end of secondary school
+  le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine; comment marche l’école en Chine; différences entre l’école chinoise et la nôtre; comment fonctionne l’école en Chine; à quel âge va-t-on à l’école en Chine
+  the Chinese school system; what is the gaokao; at what age does school start in China; how does school work in China; exam at the end of secondary school; how is school in China different from ours; at what age do children start school in China
   高考是什么; 中国的学校
 shoes
   enlève-t-on ses chaussures chez les gens; dois-je ôter mes chaussures en entrant; chaussons chez les Chinois
@@ -1996,16 +2004,16 @@ wallHistory
   who built the Great Wall; how long is the Great Wall; why was the Great Wall built; the story of the Great Wall; is the Great Wall visible from space; how old is the Great Wall
   长城是谁修的; 长城有多长
 beijing
-  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours; trois jours à Pékin, est-ce trop court; on passe quelques jours à Pékin; les incontournables de Pékin; programme pour Pékin; première fois à Pékin
-  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing
+  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours; trois jours à Pékin, est-ce trop court; on passe quelques jours à Pékin; les incontournables de Pékin; programme pour Pékin; première fois à Pékin; par quoi commencer à Pékin
+  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing; what should we see first in Beijing
   北京有什么好玩的
 beijingKids
   Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans; occuper les enfants à Pékin; que voir à Pékin avec mes enfants; sorties en famille à Pékin; Pékin est-elle adaptée aux enfants
   Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler; Beijing with children and their grandmother; five days in Beijing with primary school kids; keep the kids busy in Beijing; what to see in Beijing with my children; family outings in Beijing; is Beijing good for kids; we’re taking the grandchildren to Beijing
   带孩子在北京玩什么; 北京亲子游
 shanghai
-  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai; combien de jours pour Shanghai et Suzhou; les incontournables de Shanghai; programme pour Shanghai; monter en haut de la tour Shanghai
-  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai; how many days for Shanghai and Suzhou; highlights of Shanghai; Shanghai itinerary; go up Shanghai Tower
+  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai; combien de jours pour Shanghai et Suzhou; les incontournables de Shanghai; programme pour Shanghai; monter en haut de la tour Shanghai; le Bund de jour ou de nuit
+  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai; how many days for Shanghai and Suzhou; highlights of Shanghai; Shanghai itinerary; go up Shanghai Tower; the Bund by day or by night
   上海有什么好玩的
 shanghaiKids
   que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit; une semaine à Shanghai avec notre fille de 3 ans; y a-t-il assez à faire à Shanghai pour un enfant; Shanghai un jour de pluie avec un garçon de 8 ans; occuper les enfants à Shanghai
@@ -2036,8 +2044,8 @@ datongTrip
   visit Datong and Pingyao; Buddhist caves; two day trip from Beijing
   大同怎么玩; 平遥古城
 cities
-  les belles villes de Chine; Guilin, Hangzhou, Suzhou; paysages de Chine; où aller pour la nature; un endroit calme; montagnes et lacs
-  beautiful places in China; Guilin, Hangzhou, Suzhou; landscapes; where to go for nature; a quiet place; mountains and lakes; off the beaten track
+  les belles villes de Chine; Guilin, Hangzhou, Suzhou; paysages de Chine; où aller pour la nature; un endroit calme; montagnes et lacs; le plus bel endroit de Chine; le plus beau paysage de Chine; quel est le plus joli coin
+  beautiful places in China; Guilin, Hangzhou, Suzhou; landscapes; where to go for nature; a quiet place; mountains and lakes; off the beaten track; the most beautiful place in China; the prettiest spot in China; best scenery in China
   中国哪些城市漂亮; 桂林
 guilinTrip
   combien de jours pour Guilin; croisière sur la rivière Li; Yangshuo et ses pics; les rizières en terrasses
@@ -3288,8 +3296,8 @@ bigSizes
   will I find size 12 shoes; large sizes of clothes
   大码鞋
 babyThings
-  lait en poudre et couches pour bébé; voyager avec un bébé; je prends du lait en poudre dans la valise ou on en trouve du bon sur place; couches et lait en poudre; petits pots; lit pour bébé
-  milk powder and nappies; travelling with a baby; nappies and formula; baby food; where do I buy baby milk
+  lait en poudre et couches pour bébé; voyager avec un bébé; je prends du lait en poudre dans la valise ou on en trouve du bon sur place; couches et lait en poudre; petits pots; lit pour bébé; chaise haute et table à langer au restaurant; où changer mon bébé
+  milk powder and nappies; travelling with a baby; nappies and formula; baby food; where do I buy baby milk; high chairs and changing tables in restaurants; where can I change my baby
   奶粉和尿布
 overstay
   mon vol est un jour après la fin du visa; dépasser la durée du visa; mon visa finit avant mon vol; deux jours de trop sur le visa; rester trois jours après la fin du visa
@@ -3540,8 +3548,8 @@ samplePost
   get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself; how long does a sample take to arrive; send my own fabric to the factory
   样品运费
 whereMade
-  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou; acheter des jouets, des sacs ou des motos à la source; où acheter des meubles ou du carrelage en Chine
-  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou; buy toys, bags or motorbikes at the source; where to buy furniture or tiles in China
+  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou; acheter des jouets, des sacs ou des motos à la source; où acheter des meubles ou du carrelage en Chine; ville pour acheter des étagères et des mannequins de magasin; machines à coudre en gros; vaisselle et verres en gros; rideaux, matelas et linge de maison; instruments de musique; lunettes et montres; jouets en plastique; outils et quincaillerie; vélos et pièces; matériel de cuisine professionnelle; ballons et décorations de fête
+  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou; buy toys, bags or motorbikes at the source; where to buy furniture or tiles in China; city for shop shelves and mannequins; sewing machines wholesale; plates and glasses wholesale; curtains, mattresses and bed linen; musical instruments; glasses and watches; plastic toys; tools and hardware; bicycles and parts; kitchen equipment for restaurants; balloons and party decorations
   哪个城市买什么; 假发在哪儿买
 phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei
@@ -3568,8 +3576,8 @@ quoteTerms
   what do MOQ and FOB mean on a quote; abbreviations on a supplier’s quote; what do all these letters on the offer mean
   报价单上的缩写是什么意思
 importPapers
-  quels documents le fournisseur doit-il envoyer pour mon conteneur; documents pour dédouaner un conteneur; le connaissement, c’est quoi; mon conteneur est arrivé au port, que faire maintenant; quels papiers pour dédouaner ma marchandise
-  which documents should the supplier send for my container; what documents should the supplier have sent me; papers to clear a container; what is a bill of lading; my container has arrived at the port, what now; what happens when the ship arrives; which papers do I need to clear my goods
+  quels documents le fournisseur doit-il envoyer pour mon conteneur; documents pour dédouaner un conteneur; le connaissement, c’est quoi; mon conteneur est arrivé au port, que faire maintenant; quels papiers pour dédouaner ma marchandise; c’est quoi une packing list; c’est quoi un connaissement; la facture commerciale, à quoi sert-elle
+  which documents should the supplier send for my container; what documents should the supplier have sent me; papers to clear a container; what is a bill of lading; my container has arrived at the port, what now; what happens when the ship arrives; which papers do I need to clear my goods; what is a packing list; what is a commercial invoice for
   进口要什么文件
 importerNumber
   faut-il une licence d’importation; c’est quoi un numéro EORI; le vendeur demande mon numéro d’importateur; faut-il une carte d’importateur; ai-je besoin d’une autorisation pour importer des scooters ou des drones; importer des trottinettes électriques
@@ -3736,8 +3744,8 @@ jobsWithChinese
   what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers; is HSK 4 enough for a job; does Chinese help to find a job; careers with Mandarin; what job can I get with HSK 4 at home
   会中文能做什么工作
 internships
-  stage dans une entreprise chinoise; stage d’un mois dans une entreprise chinoise; stage de trois mois en Chine; stage en marketing pour un étudiant; trouver un stage à Shanghai
-  internship in a Chinese firm; are there internships in Chinese firms for someone doing a business degree in Douala; one month placement at a Chinese company; three-month internship in China; marketing placement for a student; find an internship in Shanghai
+  stage dans une entreprise chinoise; stage d’un mois dans une entreprise chinoise; stage de trois mois en Chine; stage en marketing pour un étudiant; trouver un stage à Shanghai; stage non payé à Shenzhen
+  internship in a Chinese firm; are there internships in Chinese firms for someone doing a business degree in Douala; one month placement at a Chinese company; three-month internship in China; marketing placement for a student; find an internship in Shanghai; unpaid internship in Shenzhen
   在中国公司实习
 babyGift
   cadeau pour un bébé chinois; couleur pour le bébé d’une amie chinoise; quelle couleur lui ferait plaisir; visite à une amie chinoise qui vient d’accoucher; cadeau de naissance; cadeau de naissance pour un partenaire chinois
@@ -3748,8 +3756,8 @@ neighbourGift
   my Chinese neighbour brought me dumplings, what do I give her back; my neighbour brought us mooncakes, do we give something back; return a gift to a neighbour; give back a neighbour’s dish; my neighbour brought me dumplings, what’s a nice thing to give her back
   邻居送了我饺子
 souvenirs
-  quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros; que rapporter de Chine; petit cadeau de voyage; souvenirs pour des enfants
-  souvenirs to bring home from China; small presents for colleagues; what to bring back from China; typical Chinese present to take home; souvenirs for children
+  quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros; que rapporter de Chine; petit cadeau de voyage; souvenirs pour des enfants; cadeau de Chine pour une petite fille; que rapporter à un enfant
+  souvenirs to bring home from China; small presents for colleagues; what to bring back from China; typical Chinese present to take home; souvenirs for children; present from China for a little girl; what to bring back for a child
   带什么纪念品回去
 jade
   que signifie le jade; acheter un bracelet de jade sans se faire avoir; sa famille m’a offert un bracelet de jade
@@ -3803,6 +3811,10 @@ fourClassics
   les quatre grands romans chinois; les classiques de la littérature chinoise
   the four great Chinese novels; classics of Chinese literature
   四大名著
+chinaBooks
+  un livre pour comprendre la Chine d’aujourd’hui; que lire avant de partir en Chine; livre facile sur l’histoire de la Chine
+  a book to understand China today; what should I read before going to China; an easy book about Chinese history
+  了解中国看什么书
 sunzi
   qui a écrit L’Art de la guerre; qui était Sun Tzu
   who wrote The Art of War; who was Sun Tzu
@@ -3828,8 +3840,8 @@ surnameFirst
   why do Chinese people put the family name first; which part of a Chinese name is the first name; order of names
   为什么姓在前面
 newYearFood
-  que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois; plat porte-bonheur du nouvel an; menu du réveillon chinois; cuisiner quelque chose de simple pour le nouvel an chinois
-  what do people eat at Chinese New Year; which food brings luck at New Year; menu for Chinese New Year’s Eve; what to cook for Chinese New Year; cook something simple for Chinese New Year
+  que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois; plat porte-bonheur du nouvel an; menu du réveillon chinois; cuisiner quelque chose de simple pour le nouvel an chinois; une pièce de monnaie dans les raviolis du nouvel an; que met-on dans les raviolis du nouvel an
+  what do people eat at Chinese New Year; which food brings luck at New Year; menu for Chinese New Year’s Eve; what to cook for Chinese New Year; cook something simple for Chinese New Year; a coin in the New Year dumplings; what goes into New Year dumplings
   过年吃什么
 oranges
   pourquoi offre-t-on des oranges ou des mandarines au nouvel an chinois; mandarines pour mes voisins chinois
@@ -3987,6 +3999,10 @@ thankTeam
   remercier mon équipe chinoise; fêter la fin d’un projet avec mes collègues
   thank my Chinese team; celebrate the end of a project with colleagues
   怎么感谢团队
+thankHost
+  remercier ma famille d’accueil chinoise; remercier des gens qui m’ont hébergé en Chine
+  thank my Chinese host family; thank people who put me up in China
+  怎么感谢寄宿家庭
 fitIn
   mes collègues chinois ne me parlent pas; comment m’intégrer au bureau; se faire des amis au travail; je me sens seul au travail
   my Chinese colleagues don’t talk to me; how do I fit in at the office; make friends at work; I feel left out at work; get on with Chinese colleagues
@@ -4548,8 +4564,8 @@ yiwu
   buying trip to Yiwu; how does the Yiwu market work; what is Yiwu; how many days do I need at Yiwu market; is Yiwu worth the trip for a gift shop
   义乌市场怎么样
 fakeBrands
-  acheter des copies de marques pour les revendre; sacs contrefaits; la douane a saisi ma marchandise à cause d’un logo
-  buy copies of brands to sell; fake designer bags; customs seized my goods because of a logo; counterfeit goods
+  acheter des copies de marques pour les revendre; sacs contrefaits; la douane a saisi ma marchandise à cause d’un logo; la douane dit que ce sont des contrefaçons; montres ou sacs de marque pas chers
+  buy copies of brands to sell; fake designer bags; customs seized my goods because of a logo; counterfeit goods; customs say the goods are counterfeit; cheap designer watches or bags
   买假名牌卖可以吗
 lowerInvoice
   le fournisseur propose une facture plus basse pour la douane; écrire un faux prix sur la facture; payer moins de douane en déclarant moins
@@ -4592,8 +4608,8 @@ cv
   write a CV for a Chinese company; photo on my CV; résumé in Chinese; what goes into a CV for China
   简历怎么写
 jobOffers
-  trouver un emploi en Chine; où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie; trouver un poste d’ingénieur; mon mari cherche du travail à Pékin; emploi pour mon conjoint; quels métiers pour les étrangers en Chine; chances de trouver un emploi comme développeur; travailler dans l’informatique à Shenzhen; recherche d’emploi comme graphiste ou comptable; comptable sans chinois, ai-je une chance là-bas; je cherche du boulot en Chine; quels métiers recrutent en Chine; envoyer ma candidature en Chine; partir travailler en Chine, est-ce réaliste
-  find a job in China; where do I find job offers in China; job websites; website to look for work in China; is this job offer real; find a job as an engineer; my husband is looking for work in Beijing; job for my partner; can you help me find work; which jobs can foreigners do in China; chances of a job as a web developer; work in computing in Shenzhen; job hunting as a designer or accountant; accountant without Chinese, do I stand a chance there; I’m looking for work in China; who is hiring foreigners in China; apply for jobs in China; go and work in China, is it realistic; which skills are in demand in China
+  trouver un emploi en Chine; où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie; trouver un poste d’ingénieur; mon mari cherche du travail à Pékin; emploi pour mon conjoint; quels métiers pour les étrangers en Chine; chances de trouver un emploi comme développeur; travailler dans l’informatique à Shenzhen; recherche d’emploi comme graphiste ou comptable; comptable sans chinois, ai-je une chance là-bas; je cherche du boulot en Chine; quels métiers recrutent en Chine; envoyer ma candidature en Chine; partir travailler en Chine, est-ce réaliste; ce que les entreprises chinoises attendent d’un étranger
+  find a job in China; where do I find job offers in China; job websites; website to look for work in China; is this job offer real; find a job as an engineer; my husband is looking for work in Beijing; job for my partner; can you help me find work; which jobs can foreigners do in China; chances of a job as a web developer; work in computing in Shenzhen; job hunting as a designer or accountant; accountant without Chinese, do I stand a chance there; I’m looking for work in China; who is hiring foreigners in China; apply for jobs in China; go and work in China, is it realistic; which skills are in demand in China; what do Chinese companies look for in foreigners
   在哪儿找工作; 程序员在中国好找工作吗; 外国人能做什么工作
 jobAgency
   payer une agence pour trouver un emploi en Chine; on me demande des frais pour un poste; un recruteur me demande de l’argent
@@ -4624,8 +4640,8 @@ callFriend
   do I call my Chinese friend by the first or last name; Li or Wei; what do I call a Chinese friend; use somebody’s first name
   怎么叫中国朋友的名字
 callBoss
-  comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues
-  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues
+  comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues; mon patron m’appelle Xiao Wang; que veut dire xiao devant mon nom
+  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues; my boss calls me Xiao Wang; what does xiao before my name mean
   怎么称呼老板
 angryBoss
   mon chef chinois crie sur tout le monde; mon patron me critique devant les autres; mon patron est très dur avec l’équipe
@@ -4884,8 +4900,8 @@ pregnancyFood
   my Chinese in-laws forbid foods during pregnancy; what can’t pregnant women eat in China
   怀孕不能吃什么
 whyRed
-  pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur; pourquoi des lanternes rouges partout; la signification du rouge pour les Chinois; pourquoi le rouge compte tant en Chine
-  why is red a lucky colour; red everywhere in China; write a name in red ink; why are there red lanterns everywhere; what does red mean to Chinese people; why does red matter so much in China; the importance of red
+  pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur; pourquoi des lanternes rouges partout; la signification du rouge pour les Chinois; pourquoi le rouge compte tant en Chine; pourquoi la mariée chinoise est en rouge
+  why is red a lucky colour; red everywhere in China; write a name in red ink; why are there red lanterns everywhere; what does red mean to Chinese people; why does red matter so much in China; the importance of red; why do Chinese brides wear red
   为什么红色吉利
 nextLevel
   j’ai fini le niveau 1, et maintenant; passer au niveau 2
@@ -5036,8 +5052,8 @@ babyVaccines
   where can I get my baby vaccinated in China; baby’s jabs after we move; my child’s vaccination record; where do children get their vaccines there; find a paediatrician; where do expats vaccinate their kids
   宝宝在哪儿打疫苗; 外国孩子打疫苗
 wallEasy
-  la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique; la Grande Muraille quand on marche mal; mon mari marche avec une canne; la Muraille pour des retraités
-  the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people
+  la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique; la Grande Muraille quand on marche mal; mon mari marche avec une canne; la Muraille pour des retraités; la Muraille avec un grand-père et un enfant; mon père de 80 ans peut-il voir la Muraille
+  the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people; the Great Wall with a grandfather and a child; can my 80 year old dad see the Great Wall
   老人怎么去长城; 长城有缆车吗
 linkCard
   lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express

@@ -428,4 +428,16 @@ export const arts: Topics = {
     en: 'Partly, and it’s the body, too: many Chinese adults don’t digest milk well, and cheese was never part of the cooking, except among Mongols, Tibetans and in Yunnan. To somebody who isn’t used to it, a strong cheese smells rotten, as stinky tofu, 臭豆腐 (chòu dòufu), may to you. Offer a mild one, melted or in small cubes, and don’t insist. Young people often like pizza, yoghurt and milk tea.',
     zh: '一半是习惯，一半是身体：很多中国大人喝牛奶不舒服，中国菜里也很少有奶酪，只有蒙古族、藏族和云南人吃。没吃惯的人觉得味道重的奶酪很臭，就像外国人闻臭豆腐。可以先给味道淡的，切成小块或者加热，不要勉强。年轻人常常喜欢比萨、酸奶和奶茶。',
   },
+  chinaBooks: {
+    page: 'culture',
+    fr: 'Pour comprendre la Chine d’aujourd’hui, sans jargon :\n· « La Chine en dix mots » de Yu Hua : un écrivain raconte son pays, mot par mot, avec humour ;\n· « Les Cygnes sauvages » de Jung Chang : un siècle à travers une grand-mère, une mère et une fille ;\n· « River Town » de Peter Hessler, en anglais : deux ans comme professeur dans une petite ville du Yangtsé.\nLes deux premiers ne sont pas vendus en Chine continentale. Pour un roman : « Vivre ! » de Yu Hua. Demandez-les à votre bibliothèque.',
+    en: 'To understand China today, without jargon:\n· “China in Ten Words” by Yu Hua: a writer tells of his country, word by word, with humour;\n· “Wild Swans” by Jung Chang: a century through a grandmother, a mother and a daughter;\n· “River Town” by Peter Hessler: two years as a teacher in a small town on the Yangtze.\nThe first two aren’t sold in mainland China. For a novel: “To Live” by Yu Hua. Ask your library for them.',
+    zh: '想了解今天的中国，又不要太难：\n· 余华《十个词汇里的中国》：作家用十个词讲自己的国家，很幽默；\n· 张戎《鸿》：外婆、妈妈和女儿的一百年；\n· 何伟《江城》：在长江边的小城当两年老师。\n前两本在内地买不到。小说可以看余华的《活着》。去图书馆问问。',
+  },
+  chineseKnot: {
+    page: 'culture',
+    fr: 'Le nœud rouge, 中国结 (Zhōngguó jié), se fait d’un seul cordon et souhaite bonheur et union. Le plus simple est le nœud double, 双钱结 : pliez un cordon rouge d’un mètre en deux, formez une boucle à gauche, posez dessus le brin droit, passez-le derrière le gauche, puis dessus, dessous, dessus dans la boucle, et serrez doucement. Collez une perle et une frange en bas. Suivez une vidéo en cherchant « nœud chinois facile » : les mains apprennent mieux par l’image. Accrochez-le à une porte ou au rétroviseur.',
+    en: 'The red knot, 中国结 (Zhōngguó jié), is tied from a single cord and wishes happiness and being together. The simplest is the double coin knot, 双钱结: fold a red cord of a metre in half, make a loop on the left, lay the right end over it, take it behind the left end, then over, under and over through the loop, and tighten gently. Add a bead and a tassel below. Follow a video, searching for “easy Chinese knot”: hands learn better from pictures. Hang it on a door or the car mirror.',
+    zh: '中国结用一根红绳编，意思是幸福、在一起。最简单的是双钱结：把一米红绳对折，左边做一个圈，右边的绳子放在上面，从左边绳子后面过去，再一上一下穿过圈，慢慢拉紧。下面加一颗珠子和穗子。可以找视频「中国结简单编法」，跟着做比较容易。挂在门上或者车里。',
+  },
 };

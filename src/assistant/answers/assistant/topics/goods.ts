@@ -52,9 +52,9 @@ export const goods: Topics = {
   },
   importPapers: {
     page: 'services',
-    fr: 'Le fournisseur doit vous envoyer : la facture commerciale, la liste de colisage, le connaissement (bill of lading) ou son numéro de libération, et souvent un certificat d’origine. Selon le produit, s’ajoutent un certificat de conformité ou d’inspection. Donnez-les à un transitaire avant l’arrivée du bateau : chaque jour au port se paie.',
-    en: 'The supplier should have sent you: the commercial invoice, the packing list, the bill of lading or its release number, and often a certificate of origin. Depending on the goods, there’s a certificate of conformity or inspection, too. Give them to a clearing agent before the ship arrives: every day in port costs money.',
-    zh: '供应商要给你：商业发票、装箱单、提单，常常还有原产地证；有的产品要检验证书。船到以前交给清关公司，在港口多放一天都要付钱。',
+    fr: 'Les papiers d’un envoi, que le fournisseur doit vous donner :\n· la facture commerciale : ce que vous avez acheté, et à quel prix ;\n· la liste de colisage (packing list) : combien de cartons, leur contenu, poids et volume ;\n· le connaissement (bill of lading, B/L) : le reçu de la compagnie maritime, sans lequel on ne vous remet pas la marchandise ;\n· souvent un certificat d’origine, et, selon le produit, de conformité ou d’inspection.\nVérifiez que noms, quantités et poids sont les mêmes partout, et donnez-les au transitaire avant l’arrivée du bateau : chaque jour au port se paie.',
+    en: 'The papers of a shipment, which the supplier has to give you:\n· the commercial invoice: what you bought, and at what price;\n· the packing list: how many cartons, what’s in them, weight and volume;\n· the bill of lading (B/L): the shipping line’s receipt, without which you don’t get the goods;\n· often a certificate of origin, and, depending on the goods, of conformity or inspection.\nCheck that names, quantities and weights are the same everywhere, and give them to a clearing agent before the ship arrives: every day in port costs money.',
+    zh: '一批货的文件，供应商要给你：\n· 商业发票：买了什么，多少钱；\n· 装箱单：多少箱，里面是什么，多重、多大；\n· 提单（B/L）：船公司的收据，没有它拿不到货；\n· 常常还有原产地证明，有的产品要合格证或者检验证。\n看看每份文件上的名字、数量、重量是不是一样，船到以前交给报关行：在港口多一天就多花钱。',
   },
   certificates: {
     page: 'services',
@@ -175,5 +175,11 @@ export const goods: Topics = {
     fr: 'Cela dépend du produit. La Chine reste imbattable pour l’électronique, les machines, le solaire, les articles en petite série et tout ce qui demande beaucoup de fournisseurs au même endroit. Pour de simples vêtements en grande quantité, le Bangladesh, le Vietnam ou la Turquie sont souvent moins chers ou plus proches, parfois avec moins de droits de douane chez vous. Demandez un prix à deux usines de chaque pays pour la même pièce, et comparez le total livré, le minimum et les délais, pas le prix à l’unité.',
     en: 'That depends on the product. China is still hard to beat for electronics, machines, solar goods, small runs and whatever needs many suppliers in one place. For plain clothes in large numbers, Bangladesh, Vietnam or Turkey are often cheaper or nearer, sometimes with less duty at home. Ask two factories in each country for a price for the same piece, and compare the total delivered, the minimum and the time, not the price apiece.',
     zh: '看是什么产品。电子、机器、太阳能、小批量和需要很多配套工厂的东西，还是中国最合适。普通衣服量大的话，孟加拉国、越南、土耳其常常更便宜或者更近，有时候关税也低。同一件东西，每个国家问两家工厂，比较送到你那里的总价、起订量和时间，别只看单价。',
+  },
+  prototype: {
+    page: 'services',
+    fr: '1. Dessinez l’objet avec ses mesures, ou faites faire un fichier 3D par un designer : quelques centaines d’euros.\n2. Protégez l’idée : demande de brevet ou de modèle chez vous d’abord, et accord de confidentialité en chinois.\n3. Faites un prototype : imprimé en 3D ou usiné, à Shenzhen ou Dongguan, en une à deux semaines, pour 100 à 1 000 dollars environ.\n4. Essayez-le, corrigez, puis demandez le prix du moule (souvent 2 000 à 10 000 dollars) et de la pièce.\nPour un objet de bébé ou un aliment, demandez tout de suite les normes de votre pays. L’équipe peut chercher un atelier, sous « Services en Chine ».',
+    en: '1. Draw the object with its measurements, or have a designer make a 3D file: a few hundred pounds or dollars.\n2. Protect the idea: apply for a patent or design at home first, and have a confidentiality agreement in Chinese.\n3. Have a prototype made: 3D-printed or machined, in Shenzhen or Dongguan, in one to two weeks, for about 100 to 1,000 dollars.\n4. Try it, correct it, then ask for the price of the mould (often 2,000 to 10,000 dollars) and of each piece.\nFor something for babies or for food, ask about your country’s standards at once. The team can look for a workshop, under “Services in China”.',
+    zh: '1. 画出东西和尺寸，或者请设计师做3D文件，几百美元。\n2. 保护想法：先在自己国家申请专利，再用中文签保密协议。\n3. 做样机：3D打印或者加工，深圳、东莞一两个星期就能做好，大概100到1000美元。\n4. 试用、修改，再问模具多少钱（常常2000到10000美元）、每个多少钱。\n婴儿用品和装食品的东西，一开始就要问清楚自己国家的标准。「中国服务」里的团队可以帮你找工厂。',
   },
 };

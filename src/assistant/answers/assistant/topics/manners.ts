@@ -16,9 +16,9 @@ export const manners: Topics = {
   },
   souvenirs: {
     page: 'cities',
-    fr: 'Du léger, à moins de 10 euros : un petit sachet de bon thé, des papiers découpés, des baguettes dans leur étui, un marque-page en soie, un nœud porte-bonheur rouge. On en trouve dans les boutiques des musées et au marché de Panjiayuan, à Pékin.',
-    en: 'Something light for little money: a small bag of good tea, paper cuts, chopsticks in a case, a silk bookmark, a red lucky knot. You’ll find them in museum shops and at Panjiayuan market in Beijing.',
-    zh: '轻又便宜的：一小包好茶、剪纸、筷子、丝绸书签、中国结。博物馆的商店和北京潘家园市场都有。',
+    fr: 'Du léger, pour peu d’argent : un petit sachet de bon thé, des papiers découpés, des baguettes dans leur étui, un marque-page en soie, un nœud porte-bonheur rouge.\nPour un enfant : un panda en peluche, un cerf-volant, un petit éventail, un tampon à son prénom, des bonbons au lait « Lapin blanc » (大白兔).\nOn en trouve dans les boutiques des musées, au jardin Yu à Shanghai et au marché de Panjiayuan à Pékin ; là, marchandez. Laissez les « antiquités », la viande et les graines.',
+    en: 'Something light for little money: a small bag of good tea, paper cuts, chopsticks in a case, a silk bookmark, a red lucky knot.\nFor a child: a toy panda, a kite, a little fan, a stamp with their name, “White Rabbit” milk sweets (大白兔).\nYou’ll find them in museum shops, around Yu Garden in Shanghai and at Panjiayuan market in Beijing; there, bargain. Leave “antiques”, meat and seeds.',
+    zh: '又轻又便宜的：一小包好茶、剪纸、筷子、丝绸书签、中国结。\n给孩子：熊猫玩具、风筝、小扇子、刻名字的印章、大白兔奶糖。\n博物馆的商店、上海豫园和北京潘家园市场都有，在市场要讲价。别买「古董」，也别带肉和种子。',
   },
   teaGift: {
     page: 'culture',

@@ -94,9 +94,9 @@ export const sights: Topics = {
   },
   southCities: {
     page: 'cities',
-    fr: 'Canton pour le thé du matin, la maison de la famille Chen et l’île de Shamian, deux jours ; Xiamen pour la mer et l’île de Gulangyu, sans voitures, deux jours ; Shenzhen est surtout moderne, un jour. En hiver, il y fait doux : c’est la meilleure saison, quand le nord gèle.',
-    en: 'Guangzhou for morning tea, the Chen Clan Hall and Shamian Island, two days; Xiamen for the sea and the car-free island of Gulangyu, two days; Shenzhen is mostly modern, one day. Winters are mild there: it’s the best season, when the north freezes.',
-    zh: '广州喝早茶、看陈家祠和沙面，两天；厦门看海和鼓浪屿，两天；深圳比较现代，一天。冬天不冷，是最好的季节。',
+    fr: 'Canton, deux jours : le thé du matin avec des dim sum, le temple ancestral des Chen, l’île de Shamian, puis la tour de Canton et une croisière sur la rivière le soir. Xiamen, deux jours : la mer et l’île sans voitures de Gulangyu, à réserver. Shenzhen, un jour : la ville moderne, un parc d’attractions, la plage ou le village des peintres de Dafen.\nL’hiver y est doux, de novembre à mars : c’est la meilleure saison, quand le nord gèle. L’été est chaud et pluvieux. Entre Canton et Shenzhen : moins d’une heure de train.',
+    en: 'Guangzhou, two days: morning tea with dim sum, the Chen Clan Hall, Shamian Island, then the Canton Tower and a river cruise in the evening. Xiamen, two days: the sea and the car-free island of Gulangyu, to be booked. Shenzhen, one day: the modern city, a theme park, the beach or the painters’ village of Dafen.\nWinters are mild there, from November to March: it’s the best season, when the north freezes. Summers are hot and wet. From Guangzhou to Shenzhen: less than an hour by train.',
+    zh: '广州两天：早上喝茶吃点心，看陈家祠、沙面，晚上看广州塔，坐船游珠江。厦门两天：看海，去没有汽车的鼓浪屿（要预约）。深圳一天：现代城市、主题公园、海边，或者大芬油画村。\n那里十一月到三月不冷，北方很冷的时候去最好；夏天又热又多雨。广州到深圳坐火车不到一个小时。',
   },
   chongqingTrip: {
     page: 'cities',

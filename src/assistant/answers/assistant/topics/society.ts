@@ -470,4 +470,10 @@ export const society: Topics = {
     en: 'Two neighbours that gave each other a lot: writing, Buddhism, tea and chopsticks came to Japan from China. What differs:\n· Language: Chinese has tones and little grammar; Japanese has endings and three scripts.\n· Greeting: a handshake in China, a bow in Japan.\n· Food: shared, hot, varied dishes in China; single portions and raw fish in Japan.\n· Mood: in China people talk loudly and ask questions; in Japan they’re more reserved.\n· Dress: hanfu or qipao in China, kimono in Japan.\nDon’t mix them up in front of them: the history of the 20th century still hurts.',
     zh: '两个邻居互相学了很多：汉字、佛教、茶和筷子都是从中国到日本的。不同的地方：\n· 语言：中文有声调，语法简单；日语有词尾变化，还有三种文字。\n· 见面：中国人握手，日本人鞠躬。\n· 吃饭：中国人一起吃几个热菜；日本人一人一份，也吃生鱼。\n· 气氛：中国人说话热闹，喜欢问问题；日本人比较安静。\n· 衣服：中国有汉服、旗袍，日本有和服。\n别在他们面前弄错，二十世纪的历史还让人难过。',
   },
+  thankHost: {
+    page: 'culture',
+    fr: 'Le jour du départ, un petit cadeau de votre région, offert à deux mains, et une phrase : 谢谢你们的照顾，我会想你们的 (xièxie nǐmen de zhàogù, wǒ huì xiǎng nǐmen de, « merci de vous être occupés de moi, vous allez me manquer »). Aidez à ranger, proposez de cuisiner un plat de chez vous la veille. Ensuite, envoyez une photo de vous ensemble sur WeChat, et un mot aux fêtes : c’est ce qui compte le plus. N’offrez pas d’argent, cela gênerait ; pour les enfants, un livre ou des douceurs.',
+    en: 'On the day you leave, a small present from your region, given with both hands, and a sentence: 谢谢你们的照顾，我会想你们的 (xièxie nǐmen de zhàogù, wǒ huì xiǎng nǐmen de, “thank you for looking after me, I’ll miss you”). Help to tidy up, and offer to cook a dish from home the evening before. Afterwards send a photo of you together on WeChat, and a few words at festivals: that counts most. Don’t give money, which would embarrass them; for the children, a book or sweets.',
+    zh: '走的那天，两只手送一点儿家乡特产，说「谢谢你们的照顾，我会想你们的」。帮忙收拾，前一天晚上可以做一个家乡菜。回去以后在微信上发一张合影，过节问候一下，这最重要。别给钱，他们会不好意思；给孩子可以送书或者糖。',
+  },
 };

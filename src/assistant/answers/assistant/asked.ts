@@ -232,8 +232,8 @@ films
   an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner
   看什么中文电影; 适合初学者的电视剧
 tvDramas
-  une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise; une bonne série chinoise pour le soir; série chinoise sur Netflix
-  recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch; a good Chinese series to binge; Chinese show on Netflix
+  une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise; une bonne série chinoise pour le soir; série chinoise sur Netflix; série chinoise pour débutants sur Netflix
+  recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch; a good Chinese series to binge; Chinese show on Netflix; suggest a Chinese series on Netflix for beginners
   推荐一部电视剧
 childVideos
   regarder des vidéos pour enfants pour apprendre; les dessins animés chinois sont-ils utiles aux adultes
@@ -904,8 +904,8 @@ wechatFriend
   WeChat says I need a friend to verify my account; I can’t sign up for WeChat; who can scan the WeChat code; my WeChat is blocked
   微信要朋友验证; 微信注册不了
 season
-  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne
-  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China
+  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; meilleure période pour partir avec des enfants
+  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China; best time to go to China with children
   什么时候去中国最好; 最好的季节
 goldenWeek
   la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule
@@ -924,12 +924,12 @@ southCities
   what to see in Guangzhou; visit Xiamen; things to do in Shenzhen; southern China in winter; two days in Guangzhou, what can we do
   广州有什么好玩的; 厦门 鼓浪屿
 southKids
-  que faire à Canton avec des enfants; Hong Kong en famille; Shenzhen avec des enfants; Chimelong avec des petits; voyager en Chine en février avec des enfants, où fait-il doux
-  what to do in Guangzhou with kids; Hong Kong with children; things to do in Shenzhen with kids; Chimelong with little ones; China in February with children, where is it warm
+  que faire à Canton avec des enfants; Shenzhen avec des enfants; Chimelong avec des petits; voyager en Chine en février avec des enfants, où fait-il doux
+  what to do in Guangzhou with kids; things to do in Shenzhen with kids; Chimelong with little ones; China in February with children, where is it warm
   带孩子去广州玩什么; 长隆
 hongKongDays
-  que voir à Hong Kong en trois jours; visiter Hong Kong
-  what to see in Hong Kong in three days; visit Hong Kong
+  que voir à Hong Kong en trois jours; visiter Hong Kong; Hong Kong en famille; trois jours à Hong Kong avec des enfants
+  what to see in Hong Kong in three days; visit Hong Kong; Hong Kong with children; what to do in Hong Kong with kids
   香港三天怎么玩
 chongqingTrip
   que voir à Chongqing; le métro qui traverse un immeuble; combien de jours à Chongqing
@@ -1296,8 +1296,8 @@ fromAirport
   get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing
   怎么从机场去市区
 nightArrival
-  j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit
-  we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour
+  j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit; mon avion atterrit après minuit, comment rejoindre l’hôtel
+  we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour; my plane lands after midnight, how do I get to the hotel
   半夜到机场怎么办; 晚上地铁几点停
 lostPhone
   j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro; on m’a volé mon sac; vol dans le bus; pickpocket; déclarer un vol
@@ -1428,8 +1428,8 @@ negotiate
   negotiate a price with a factory; get a better price from a supplier; ask a supplier for a discount; haggle with a manufacturer without being rude; bring down the price of an order; the quote is too high, what do I say; get the factory to drop its price; the quote is over my budget; get a better deal; talk about price with my supplier; how hard can I bargain with a factory
   怎么跟工厂谈价格
 fairPrice
-  comment savoir si le prix d’une usine est bon; deux fournisseurs, deux prix très différents; ce prix est-il trop bas pour être vrai; est-ce trop cher, ce que demande l’usine; comparer des devis d’usines
-  how do I know whether a factory’s price is good; two suppliers, two very different prices; is this price too good to be true; is the factory charging me too much; compare quotes from factories
+  comment savoir si le prix d’une usine est bon; deux fournisseurs, deux prix très différents; ce prix est-il trop bas pour être vrai; est-ce trop cher, ce que demande l’usine; comparer des devis d’usines; le prix que me donne l’usine est-il correct
+  how do I know whether a factory’s price is good; two suppliers, two very different prices; is this price too good to be true; is the factory charging me too much; compare quotes from factories; is the price the factory gives me fair
   怎么知道价格合不合理
 firstMeeting
   première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial; un client chinois arrive demain, comment l’accueillir; cadeau pour un directeur d’usine; donner un cadeau au premier rendez-vous d’affaires; conseils pour une réunion avec une société partenaire à Shenzhen; mon patron m’envoie en Chine rencontrer un partenaire; rendez-vous avec une délégation chinoise; comment me tenir devant un directeur chinois; préparer la visite d’un client chinois
@@ -1620,13 +1620,9 @@ autumn
   why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say; when is the moon festival this year; what do people do at Mid-Autumn; mooncake recipe; what is in a mooncake
   中秋节是哪一天; 为什么吃月饼
 dragonBoat
-  la fête des bateaux-dragons; c’est quoi les zongzi; date de la fête des bateaux-dragons cette année; que mange-t-on à la fête des bateaux-dragons; pourquoi mange-t-on du riz dans des feuilles en juin
-  what happens at the dragon boat festival; what are zongzi; when is the dragon boat festival this year; what do people eat at the dragon boat festival; why do people eat sticky rice in leaves in June
-  端午节做什么; 粽子
-dragonStory
-  l’histoire de la fête des bateaux-dragons; qui était Qu Yuan; pourquoi des courses de bateaux-dragons; raconter la fête des bateaux-dragons à des enfants
-  the story behind the dragon boat festival; who was Qu Yuan; why do they race dragon boats; tell children about the dragon boat festival; the poet who drowned
-  屈原的故事; 为什么赛龙舟
+  la fête des bateaux-dragons; c’est quoi les zongzi; date de la fête des bateaux-dragons cette année; que mange-t-on à la fête des bateaux-dragons; pourquoi mange-t-on du riz dans des feuilles en juin; l’histoire de la fête des bateaux-dragons; qui était Qu Yuan; pourquoi des courses de bateaux-dragons; raconter la fête des bateaux-dragons à des enfants
+  what happens at the dragon boat festival; what are zongzi; when is the dragon boat festival this year; what do people eat at the dragon boat festival; why do people eat sticky rice in leaves in June; the story behind the dragon boat festival; who was Qu Yuan; why do they race dragon boats; tell children about the dragon boat festival; the poet who drowned
+  端午节做什么; 粽子; 屈原的故事; 为什么赛龙舟
 lionDance
   différence entre la danse du lion et celle du dragon; la danse du lion; pourquoi un lion danse-t-il devant les magasins
   difference between lion dance and dragon dance; the lion dance; why does a lion dance in front of shops
@@ -1692,8 +1688,8 @@ government
   who is the president of China; who governs China; is China communist; the Chinese political system; how is China ruled
   中国的国家主席是谁; 中国的政治制度
 forbiddenCity
-  qui a construit la Cité interdite; pourquoi s’appelle-t-elle Cité interdite; l’histoire de la Cité interdite; visiter la Cité interdite; billet et horaires de la Cité interdite; combien de temps pour la Cité interdite; acheter les billets de la Cité interdite avant de partir
-  who built the Forbidden City; why is it called the Forbidden City; history of the Forbidden City; how old is the palace in Beijing; visit the Forbidden City; tickets and opening days of the Forbidden City; how long do you need in the Forbidden City; buy tickets for the Forbidden City before we fly
+  qui a construit la Cité interdite; pourquoi s’appelle-t-elle Cité interdite; l’histoire de la Cité interdite; visiter la Cité interdite; billet et horaires de la Cité interdite; combien de temps pour la Cité interdite; acheter les billets de la Cité interdite avant de partir; exposé sur la Cité interdite
+  who built the Forbidden City; why is it called the Forbidden City; history of the Forbidden City; how old is the palace in Beijing; visit the Forbidden City; tickets and opening days of the Forbidden City; how long do you need in the Forbidden City; buy tickets for the Forbidden City before we fly; school project about the Forbidden City
   故宫是谁建的; 故宫怎么参观
 firstEmperor
   qui fut le premier empereur de Chine; Qin Shi Huang; pourquoi le premier empereur est-il célèbre
@@ -1704,12 +1700,12 @@ lastEmperor
   who was the last emperor of China; the story of Puyi
   中国最后一个皇帝是谁; 溥仪
 terracottaWhy
-  à quoi servaient les soldats de terre cuite; pour qui a été faite l’armée de terre cuite
-  who were the terracotta soldiers made for; why was the terracotta army built
+  à quoi servaient les soldats de terre cuite; pour qui a été faite l’armée de terre cuite; l’armée de terre cuite pour un exposé; qui a fait les soldats de terre cuite
+  who were the terracotta soldiers made for; why was the terracotta army built; who built the terracotta army; the terracotta army for a school project
   兵马俑是为谁做的
 number4
-  pourquoi le chiffre 4 porte malheur; pas de 4e étage; chiffres porte-bonheur; que signifie le rouge; pourquoi il n’y a pas de bouton 4 dans l’ascenseur; le chiffre 8; numéro de téléphone porte-bonheur; l’immeuble n’a pas d’étage 4, 14 ou 24; habiter au 14e étage porte malheur; un bon chiffre pour un mariage
-  why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours; why is there no button 4 in the lift; the number 8; lucky phone number; my building has no floor 4, 14 or 24; is the 14th floor unlucky; good numbers for a wedding
+  pourquoi le chiffre 4 porte malheur; pas de 4e étage; chiffres porte-bonheur; pourquoi il n’y a pas de bouton 4 dans l’ascenseur; le chiffre 8; numéro de téléphone porte-bonheur; l’immeuble n’a pas d’étage 4, 14 ou 24; habiter au 14e étage porte malheur; un bon chiffre pour un mariage; pourquoi le 8 porte bonheur; les chiffres qui portent chance en Chine
+  why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; why is there no button 4 in the lift; the number 8; lucky phone number; my building has no floor 4, 14 or 24; is the 14th floor unlucky; good numbers for a wedding; why is 8 lucky; which numbers are lucky in China
   为什么不喜欢四; 没有四楼
 superstitions
   les Chinois sont-ils superstitieux; qu’est-ce qui porte malheur en Chine; superstitions chinoises; choses qui portent chance ou malheur; les Chinois croient-ils à l’horoscope
@@ -2000,24 +1996,24 @@ wall
   visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; a pushchair on the Great Wall; the Great Wall with a baby or toddler; best way to see the Great Wall with a 4 year old; take the kids to the Great Wall; which wall for small children; see the Great Wall, how and where
   去长城哪一段; 怎么去长城; 去八达岭坐什么车
 wallHistory
-  qui a construit la Grande Muraille; quelle est la longueur de la Muraille; pourquoi a-t-on construit la Muraille; l’histoire de la Grande Muraille; la Muraille se voit-elle de l’espace
-  who built the Great Wall; how long is the Great Wall; why was the Great Wall built; the story of the Great Wall; is the Great Wall visible from space; how old is the Great Wall
+  qui a construit la Grande Muraille; quelle est la longueur de la Muraille; pourquoi a-t-on construit la Muraille; l’histoire de la Grande Muraille; la Muraille se voit-elle de l’espace; exposé sur la Grande Muraille; la Grande Muraille expliquée aux enfants
+  who built the Great Wall; how long is the Great Wall; why was the Great Wall built; the story of the Great Wall; is the Great Wall visible from space; how old is the Great Wall; school project about the Great Wall; the Great Wall explained for children
   长城是谁修的; 长城有多长
 beijing
   que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours; trois jours à Pékin, est-ce trop court; on passe quelques jours à Pékin; les incontournables de Pékin; programme pour Pékin; première fois à Pékin; par quoi commencer à Pékin
   what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing; what should we see first in Beijing
   北京有什么好玩的
 beijingKids
-  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans; occuper les enfants à Pékin; que voir à Pékin avec mes enfants; sorties en famille à Pékin; Pékin est-elle adaptée aux enfants
-  Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler; Beijing with children and their grandmother; five days in Beijing with primary school kids; keep the kids busy in Beijing; what to see in Beijing with my children; family outings in Beijing; is Beijing good for kids; we’re taking the grandchildren to Beijing
+  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans; occuper les enfants à Pékin; que voir à Pékin avec mes enfants; sorties en famille à Pékin; Pékin est-elle adaptée aux enfants; on part à Pékin avec nos enfants, que nous conseillez-vous; Pékin en famille, vos conseils; Pékin avec deux enfants, quatre jours
+  Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler; Beijing with children and their grandmother; five days in Beijing with primary school kids; keep the kids busy in Beijing; what to see in Beijing with my children; family outings in Beijing; is Beijing good for kids; we’re taking the grandchildren to Beijing; any advice for Beijing with our children; four days in Beijing with two kids
   带孩子在北京玩什么; 北京亲子游
 shanghai
-  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai; combien de jours pour Shanghai et Suzhou; les incontournables de Shanghai; programme pour Shanghai; monter en haut de la tour Shanghai; le Bund de jour ou de nuit
-  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai; how many days for Shanghai and Suzhou; highlights of Shanghai; Shanghai itinerary; go up Shanghai Tower; the Bund by day or by night
+  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai; combien de jours pour Shanghai et Suzhou; les incontournables de Shanghai; programme pour Shanghai; monter en haut de la tour Shanghai; se promener sur le Bund
+  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai; how many days for Shanghai and Suzhou; highlights of Shanghai; Shanghai itinerary; go up Shanghai Tower; walk along the Bund
   上海有什么好玩的
 shanghaiKids
-  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit; une semaine à Shanghai avec notre fille de 3 ans; y a-t-il assez à faire à Shanghai pour un enfant; Shanghai un jour de pluie avec un garçon de 8 ans; occuper les enfants à Shanghai
-  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do; weekend in Shanghai with a toddler; a week in Shanghai with our 3 year old daughter; is there enough to do in Shanghai for a child; Shanghai on a rainy day with an 8 year old boy; keep the kids busy in Shanghai; is Shanghai good for families
+  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit; une semaine à Shanghai avec notre fille de 3 ans; y a-t-il assez à faire à Shanghai pour un enfant; Shanghai un jour de pluie avec un garçon de 8 ans; occuper les enfants à Shanghai; deux jours à Shanghai avec un bébé; choses faciles à faire à Shanghai avec un bébé
+  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do; weekend in Shanghai with a toddler; a week in Shanghai with our 3 year old daughter; is there enough to do in Shanghai for a child; Shanghai on a rainy day with an 8 year old boy; keep the kids busy in Shanghai; is Shanghai good for families; two days in Shanghai with a baby; easy things to do in Shanghai with a baby
   带孩子在上海玩什么; 上海亲子游
 beijingOrShanghai
   Pékin ou Shanghai; vaut-il mieux visiter Pékin ou Shanghai; Shanghai ou Pékin avec un bébé
@@ -3476,8 +3472,8 @@ openingHours
   what time do shops close; opening hours
   商店几点关门
 trainLuggage
-  bagages dans le train rapide; guitare dans le train; grosse valise dans le train; vélo dans le train; limite de bagages en train; combien de bagages dans le train à grande vitesse
-  luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train
+  bagages dans le train rapide; guitare dans le train; grosse valise dans le train; vélo dans le train; limite de bagages en train; combien de bagages dans le train à grande vitesse; le train avec une poussette et des valises
+  luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train; taking the train with a pushchair and suitcases
   高铁行李
 familyBudget
   vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux
@@ -3536,8 +3532,8 @@ airOrSea
   cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair; cheapest way to send 20 kilos of goods; post or freight for a small load
   空运还是海运
 agent
-  c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent; quel est le juste prix pour un agent; ai-je besoin d’un agent; trouver un agent d’achat à Shenzhen; un agent qui achète des pièces pour moi
-  what is a buying agent; normal commission for an agent; go to Yiwu myself or use an agent; what’s a fair price for a sourcing agent; do I need an agent; find a buying agent in Shenzhen; somebody who buys parts for me in China
+  c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent; ai-je besoin d’un agent; trouver un agent d’achat à Shenzhen; un agent qui achète des pièces pour moi
+  what is a buying agent; normal commission for an agent; go to Yiwu myself or use an agent; do I need an agent; find a buying agent in Shenzhen; somebody who buys parts for me in China
   义乌代理; 代理费多少
 severalSuppliers
   regrouper les achats de plusieurs fournisseurs; mettre les marchandises de trois vendeurs dans un conteneur; groupage de plusieurs usines; partager un conteneur avec d’autres commerçants
@@ -3555,6 +3551,10 @@ phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei
   buy phone screens in small quantities; phone spare parts from Shenzhen; where do repair shops get batteries and screens; Huaqiangbei market
   哪里买手机屏幕; 华强北
+usedElectronics
+  importer des ordinateurs d’occasion; acheter des téléphones reconditionnés en gros
+  import second-hand laptops; buy refurbished phones wholesale; used laptops from Shenzhen
+  进口二手电脑
 complain
   des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150; qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage; dire au fournisseur que la couleur n’est pas la bonne; j’ai reçu les mauvais articles; la moitié est inutilisable; le produit n’est pas conforme; on m’a envoyé autre chose
   lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for; who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way; tell the supplier that the colour is wrong; I got the wrong items; half of it is unusable; they sent me something else
@@ -4008,16 +4008,20 @@ fitIn
   my Chinese colleagues don’t talk to me; how do I fit in at the office; make friends at work; I feel left out at work; get on with Chinese colleagues
   怎么跟中国同事熟起来
 fork
-  demander une fourchette; comment tenir les baguettes; comment tenir les baguettes, ou puis-je demander une fourchette; je ne sais pas manger avec des baguettes
-  can I ask for a fork; how to hold chopsticks; I can’t use chopsticks; learn to use chopsticks
+  demander une fourchette; comment tenir les baguettes, ou puis-je demander une fourchette; les Chinois utilisent-ils des fourchettes
+  can I ask for a fork; do Chinese people use forks
   筷子怎么拿; 可以用叉子吗
+holdChopsticks
+  comment tenir les baguettes; je ne sais pas manger avec des baguettes; apprendre à manger avec des baguettes
+  how to hold chopsticks; I can’t use chopsticks; learn to use chopsticks; teach my child to use chopsticks
+  怎么拿筷子
 leftHanded
   je suis gaucher, comment tenir les baguettes; manger ou écrire de la main gauche; gauchère et maladroite avec les baguettes
   I’m left-handed, how do I hold chopsticks; eat or write with the left hand; left-handed and clumsy with chopsticks
   左手拿筷子; 左撇子
 fullBowl
-  mes hôtes remplissent toujours mon bol; laisser de la nourriture; est-ce impoli de ne pas finir son assiette; laisser du riz dans le bol; ma famille d’accueil est triste quand je ne mange plus
-  is it rude to leave food in my bowl; hosts keep filling it up; is it rude not to finish my plate; leave rice in the bowl; my host mother is sad when I say I’m full
+  mes hôtes remplissent toujours mon bol; laisser de la nourriture; est-ce impoli de ne pas finir son assiette; laisser du riz dans le bol; ma famille d’accueil est triste quand je ne mange plus; faut-il finir son assiette en Chine
+  is it rude to leave food in my bowl; hosts keep filling it up; is it rude not to finish my plate; leave rice in the bowl; my host mother is sad when I say I’m full; is it polite to finish everything on your plate
   吃不完怎么办
 noseBlow
   se moucher à table; j’ai un rhume au restaurant
@@ -4680,8 +4684,8 @@ chinaJapan
   difference between Chinese and Japanese culture; are China and Japan alike; how is China different from Japan
   中国文化和日本文化有什么不同
 pandaFacts
-  combien pèse un panda; que mangent les pandas
-  what do pandas weigh; what do pandas eat; how many pandas are left
+  combien pèse un panda; que mangent les pandas; exposé sur le panda; où vivent les pandas; combien reste-t-il de pandas
+  what do pandas weigh; what do pandas eat; how many pandas are left; school project about pandas; where do pandas live; facts about pandas
   大熊猫多重; 熊猫吃什么
 flag
   que signifie le drapeau chinois; les étoiles du drapeau

@@ -44,12 +44,6 @@ export const arts: Topics = {
     en: 'Sun Wukong, 孙悟空, the hero of “Journey to the West” (西游记), a novel of the 16th century. Born from a stone, he can take 72 shapes, rides on a cloud and fights with a staff that grows and shrinks. After he has caused havoc in heaven he’s shut up under a mountain, then protects the monk Xuanzang, who travels to India for holy books.',
     zh: '孙悟空是十六世纪小说《西游记》里的英雄。他从石头里生出来，会七十二变，有一根金箍棒。他大闹天宫，被压在山下，后来保护唐僧去西天取经。',
   },
-  dragonStory: {
-    page: 'culture',
-    fr: 'Celle de Qu Yuan, 屈原, poète et ministre du royaume de Chu, il y a 2 300 ans. Ses conseils déplurent au roi, qui le chassa. Quand l’ennemi prit la capitale, il se jeta dans la rivière Miluo. Les gens partirent en barque pour le sauver, battant le tambour et jetant du riz pour que les poissons l’épargnent : de là viennent les courses et les zongzi.',
-    en: 'That of Qu Yuan, 屈原, a poet and minister of the kingdom of Chu 2,300 years ago. The king disliked his advice and sent him away. When the enemy took the capital, he threw himself into the Miluo River. People rowed out to save him, beating drums and throwing rice so that the fish would spare him: hence the races and the zongzi.',
-    zh: '屈原是两千三百年前楚国的诗人和大臣。国王不听他的话，把他赶走了。楚国的首都被打下来以后，他跳进了汨罗江。人们划船去救他，打鼓，往水里扔米，让鱼不要吃他。后来就有了赛龙舟和粽子。',
-  },
   taichiQigong: {
     page: 'culture',
     fr: 'Le qi gong, 气功, réunit des exercices simples de souffle et de posture, que l’on répète sur place ; le tai-chi, 太极拳, est un art martial lent, une longue suite de mouvements à retenir. Pour des débutants ou des seniors, commencez par le qi gong, par exemple les « huit pièces de brocart », 八段锦 (bāduànjǐn), aussi assis.',
@@ -148,9 +142,9 @@ export const arts: Topics = {
   },
   tvDramas: {
     page: 'culture',
-    fr: 'Pour les palais et les intrigues : « Yanxi Palace » (延禧攻略) ou « Nirvana in Fire » (琅琊榜). Pour la vie d’aujourd’hui, douce et sans violence : « Meet Yourself » (去有风的地方), au Yunnan. Pour la science-fiction : « Three-Body » (三体). Beaucoup se trouvent avec sous-titres sur les chaînes officielles de YouTube.',
-    en: 'For palaces and intrigue: “Story of Yanxi Palace” (延禧攻略) or “Nirvana in Fire” (琅琊榜). For life today, gentle and without violence: “Meet Yourself” (去有风的地方), set in Yunnan. For science fiction: “Three-Body” (三体). Many can be found with subtitles on the official YouTube channels.',
-    zh: '古装剧看《延禧攻略》或者《琅琊榜》；现代生活看《去有风的地方》；科幻看《三体》。',
+    fr: 'Pour débuter, prenez la vie d’aujourd’hui, aux phrases simples : « Put Your Head on My Shoulder » (致我们暖暖的小时光), une romance d’étudiants, ou « Meet Yourself » (去有风的地方), douce, au Yunnan. Pour les palais et les intrigues : « Yanxi Palace » (延禧攻略) ou « Nirvana in Fire » (琅琊榜). Pour la science-fiction : « Three-Body » (三体).\nBeaucoup se trouvent sur Netflix ou sur les chaînes officielles de YouTube, avec sous-titres ; l’offre change selon le pays. Regardez une scène deux fois : d’abord pour l’histoire, puis avec les sous-titres chinois.',
+    en: 'To begin with, take life today, with simple sentences: “Put Your Head on My Shoulder” (致我们暖暖的小时光), a student romance, or “Meet Yourself” (去有风的地方), a gentle one, set in Yunnan. For palaces and intrigue: “Story of Yanxi Palace” (延禧攻略) or “Nirvana in Fire” (琅琊榜). For science fiction: “Three-Body” (三体).\nMany are on Netflix or on the official YouTube channels, with subtitles; what is there depends on the country. Watch a scene twice: first for the story, then with Chinese subtitles.',
+    zh: '刚开始看现代生活的，句子简单：《致我们暖暖的小时光》，大学生的爱情；《去有风的地方》，在云南，很温柔。喜欢宫廷故事，看《延禧攻略》或者《琅琊榜》。喜欢科幻，看《三体》。\n很多在 Netflix 或者 YouTube 官方频道上有，带字幕，每个国家不一样。一段看两遍：先看故事，再看中文字幕。',
   },
   wuxia: {
     page: 'culture',
@@ -340,9 +334,9 @@ export const arts: Topics = {
   },
   terracottaWhy: {
     page: 'culture',
-    fr: 'Pour le premier empereur, Qin Shi Huang, mort en 210 av. J.-C. : environ 8 000 soldats de terre cuite, chacun avec un visage différent, devaient le protéger dans l’au-delà. Des paysans qui creusaient un puits les ont trouvés en 1974. Ils étaient peints de couleurs vives, qui s’effacent à l’air ; c’est une raison de ne pas ouvrir le tombeau lui-même.',
-    en: 'For the first emperor, Qin Shi Huang, who died in 210 BC: about 8,000 soldiers of baked clay, each with a face of his own, were to protect him in the afterlife. Farmers digging a well found them in 1974. They were painted in bright colours, which fade in the air; that’s one reason why the tomb itself stays closed.',
-    zh: '是为秦始皇做的，他公元前210年去世。大概有八千个兵马俑，每张脸都不一样，在死后保护他。1974年农民挖井的时候发现的。',
+    fr: 'C’est le premier empereur, Qin Shi Huang, mort en 210 av. J.-C., qui la fit faire, pour le protéger dans l’au-delà. Selon un historien ancien, 700 000 hommes travaillèrent à son tombeau. Il y a environ 8 000 soldats d’argile, chacun avec son visage, des chevaux et des chars. Des paysans qui creusaient un puits les ont trouvés en 1974, près de Xi’an. Ils étaient peints de couleurs vives, qui s’effacent à l’air ; c’est une des raisons pour lesquelles le tombeau lui-même reste fermé.',
+    en: 'The first emperor, Qin Shi Huang, who died in 210 BC, had it made to protect him in the afterlife. According to an ancient historian, 700,000 men worked on his tomb. There are about 8,000 soldiers of clay, each with a face of his own, and horses and chariots. Farmers digging a well found them in 1974, near Xi’an. They were painted in bright colours, which fade in the air; that’s one reason why the tomb itself stays closed.',
+    zh: '兵马俑是秦始皇让人做的，他公元前210年去世，希望死后有人保护。古代的历史书说，有70万人给他修墓。大概有8000个士兵，每张脸都不一样，还有马和车。1974年，农民在西安附近打井的时候发现了它们。本来有颜色，见到空气就没了，这也是墓还没打开的一个原因。',
   },
   kungfuTaichi: {
     page: 'culture',

@@ -34,9 +34,9 @@ export const culture: Topics = {
   },
   dragonBoat: {
     page: 'culture',
-    fr: 'La prochaine fête des Bateaux-dragons tombe le {{dragon}}, le cinquième jour du cinquième mois lunaire. On y mange des zongzi, du riz gluant dans des feuilles de bambou, et on regarde les courses. Elle rappelle le poète Qu Yuan, mort il y a plus de 2 200 ans.',
-    en: 'The next Dragon Boat Festival is on {{dragon}}, the fifth day of the fifth lunar month. People eat zongzi, sticky rice in bamboo leaves, and watch the races. It recalls the poet Qu Yuan, who died more than 2,200 years ago.',
-    zh: '下一个端午节是{{dragon}}，农历五月初五。大家吃粽子，看龙舟比赛，纪念两千多年前的诗人屈原。',
+    fr: 'La prochaine fête des Bateaux-dragons, 端午节 (Duānwǔ jié), tombe le {{dragon}}, le cinquième jour du cinquième mois lunaire.\nSon histoire : Qu Yuan, 屈原, poète et ministre du royaume de Chu, fut chassé par son roi. Quand l’ennemi prit la capitale, il se jeta dans la rivière Miluo. On rama pour le sauver, en battant le tambour, et on jeta du riz aux poissons pour qu’ils l’épargnent.\nD’où les courses de bateaux à tête de dragon, et les zongzi, 粽子, du riz gluant dans des feuilles de bambou. On accroche aussi des herbes à la porte, contre les maladies de l’été. On dit 端午安康 (Duānwǔ ānkāng).',
+    en: 'The next Dragon Boat Festival, 端午节 (Duānwǔ jié), is on {{dragon}}, the fifth day of the fifth lunar month.\nThe story: Qu Yuan, 屈原, a poet and minister of the kingdom of Chu, was sent away by his king. When the enemy took the capital, he threw himself into the Miluo River. People rowed out to save him, beating drums, and threw rice to the fish so that they’d spare him.\nHence the races in boats with a dragon’s head, and zongzi, 粽子, sticky rice in bamboo leaves. People also hang herbs on their doors against the illnesses of summer. They say 端午安康 (Duānwǔ ānkāng).',
+    zh: '下一个端午节是{{dragon}}，农历五月初五。\n故事：屈原是楚国的诗人和大臣，国王不听他的话，让他离开。敌人占了都城，他就跳进汨罗江。大家划船去救他，敲着鼓，把米饭扔给鱼吃。\n所以现在赛龙舟，吃粽子。人们还在门上挂艾草，希望夏天不生病。见面说「端午安康」。',
   },
   zodiac: {
     page: 'culture',
@@ -64,9 +64,9 @@ export const culture: Topics = {
   },
   number4: {
     page: 'culture',
-    fr: 'Quatre se dit sì, presque comme « mourir », sǐ : on l’évite pour un étage, un numéro ou un cadeau. Huit, bā, rappelle fā, « prospérer » : c’est le chiffre le plus aimé. Le rouge porte chance, le blanc est la couleur du deuil.',
-    en: 'Four is sì, nearly like “to die”, sǐ, because of which people avoid it for floors, phone numbers and gifts. Eight, bā, recalls fā, “to prosper”: it’s the favourite number. Red brings luck, white is the colour of mourning.',
-    zh: '「四」听起来像「死」，所以楼层、电话号码和礼物都尽量不用四。「八」像「发」，大家最喜欢。红色吉利，白色跟丧事有关。',
+    fr: 'C’est une affaire de sons. Quatre se dit sì, presque comme « mourir », sǐ : on l’évite pour un étage, une table, un numéro de téléphone ou un cadeau, et des immeubles sautent le 4e, le 14e et le 24e. Huit, bā, rappelle fā, « prospérer » : c’est le chiffre le plus aimé, et les Jeux de Pékin ont commencé le 8/8/2008 à 20 h 08. Six, liù, promet que tout coule bien ; neuf, jiǔ, que cela dure : parfait pour un mariage.',
+    en: 'It’s a matter of sound. Four is sì, nearly like “to die”, sǐ: people avoid it for floors, tables, phone numbers and gifts, and buildings skip the 4th, 14th and 24th floor. Eight, bā, recalls fā, “to prosper”: it’s the favourite number, and the Beijing Games began on 8/8/2008 at 8.08 pm. Six, liù, promises that all goes smoothly; nine, jiǔ, that it lasts: perfect for a wedding.',
+    zh: '因为声音。「四」像「死」，所以楼层、桌号、电话号码、礼物都不喜欢四，有的楼没有4、14、24层。「八」像「发」，大家最喜欢，北京奥运会是2008年8月8日晚上8点8分开始的。「六」是顺利，「九」是长久，结婚最合适。',
   },
   dinnerGift: {
     page: 'culture',
@@ -166,9 +166,9 @@ export const culture: Topics = {
   },
   hotWater: {
     page: 'culture',
-    fr: 'On la dit bonne pour la digestion, et l’eau devait de toute façon être bouillie. L’habitude est restée : gares, trains et bureaux ont un robinet d’eau chaude, gratuite. Pour de l’eau froide : 冰水 (bīngshuǐ).',
-    en: 'People say that it’s good for digestion, and water had to be boiled anyway. The habit has stayed: stations, trains and offices have a tap of free hot water. For cold water: 冰水 (bīngshuǐ).',
-    zh: '大家觉得热水对身体好，以前的水也都要烧开。现在车站、火车和办公室都有免费的热水。想喝冷的就说「冰水」。',
+    fr: 'Trois raisons : l’eau du robinet devait de toute façon être bouillie ; la médecine traditionnelle dit le chaud bon pour l’estomac et le froid mauvais ; et depuis les années 1950, l’État a recommandé l’eau bouillie partout. L’habitude est restée, même en été : gares, trains, écoles et bureaux ont un robinet d’eau chaude gratuite, et chacun a son thermos. « Bois de l’eau chaude », 多喝热水 (duō hē rè shuǐ), est le conseil pour tout, du rhume au chagrin. Pour de l’eau froide : 冰水 (bīngshuǐ).',
+    en: 'For three reasons: tap water had to be boiled anyway; traditional medicine says that warm is good for the stomach and cold bad; and from the 1950s the state recommended boiled water everywhere. The habit has stayed, even in summer: stations, trains, schools and offices have a tap of free hot water, and everybody has a flask. “Drink some hot water”, 多喝热水 (duō hē rè shuǐ), is the advice for everything from a cold to a broken heart. For cold water: 冰水 (bīngshuǐ).',
+    zh: '有三个原因：自来水本来就要烧开；中医说热的对胃好，冷的不好；五十年代以后，国家到处提倡喝开水。习惯留下来了，夏天也这样：车站、火车、学校、办公室都有免费的热水，大家都带保温杯。感冒了、难过了，都说「多喝热水」。想喝冷的，就说「冰水」。',
   },
   christmas: {
     page: 'culture',

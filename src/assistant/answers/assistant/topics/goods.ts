@@ -16,9 +16,9 @@ export const goods: Topics = {
   },
   airOrSea: {
     page: 'services',
-    fr: 'Pour moins de 100 kg, l’avion ou l’express est en général le plus simple : quelques jours, et un prix au kilo. Par mer, en conteneur partagé (LCL), le transport coûte moins, mais les frais fixes au port mangent l’écart, et il faut un à deux mois. Demandez les deux prix « tout compris jusqu’à ma ville ».',
-    en: 'Below 100 kg, air or courier is mostly simplest: a few days, and a price per kilo. By sea, in a shared container (LCL), the freight is cheaper, but fixed port charges eat up the difference, and it takes one to two months. Ask for both prices “all in, to my town”.',
-    zh: '100公斤以下，空运或者快递最简单：几天就到，按公斤算。海运拼箱便宜，可是港口有固定费用，要一两个月。两种都问「到我城市的总价」。',
+    fr: 'Pour moins de 100 kg, l’avion ou l’express est en général le plus simple : trois à dix jours, pour 5 à 12 dollars le kilo environ (2025). Par mer, en conteneur partagé (LCL), on paie au mètre cube, souvent 100 à 250 dollars, mais les frais fixes au port mangent l’écart, et il faut un à deux mois. La mer devient gagnante à partir d’un demi-mètre cube ou de 150 kg environ.\nUn colis léger et gros se paie au volume. Demandez les deux prix « tout compris jusqu’à ma ville ».',
+    en: 'Below 100 kg, air or courier is mostly simplest: three to ten days, for about 5 to 12 dollars a kilo (2025). By sea, in a shared container (LCL), you pay by the cubic metre, often 100 to 250 dollars, but fixed port charges eat up the difference, and it takes one to two months. The sea wins from about half a cubic metre or 150 kg.\nA light, bulky parcel is charged by its volume. Ask for both prices “all in, to my town”.',
+    zh: '100公斤以下，空运或者快递最方便：三到十天，一公斤大概5到12美元（2025年）。海运拼箱（LCL）按立方米付钱，常常100到250美元，但是港口有固定费用，还要一两个月。半立方米或者150公斤以上，海运比较合适。\n又轻又大的箱子按体积算钱。两种都问「送到我的城市一共多少钱」。',
   },
   agent: {
     page: 'services',

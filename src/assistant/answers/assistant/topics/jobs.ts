@@ -16,9 +16,9 @@ export const jobs: Topics = {
   },
   workingHours: {
     page: 'news',
-    fr: 'La loi prévoit huit heures par jour et quarante par semaine, et des heures supplémentaires payées. Dans les faits, beaucoup d’entreprises demandent davantage, parfois six jours. Faites écrire les jours, les heures et les congés dans le contrat, en chinois, avant de signer.',
-    en: 'The law says eight hours a day and forty a week, with overtime paid. In practice many companies ask for more, sometimes six days. Have days, hours and holidays written into the contract, in Chinese, before you sign.',
-    zh: '法律规定一天八小时，一周四十小时，加班要付钱。有的公司要求更多，有时候一周六天。签字以前，把工作日、时间和假期写进中文合同。',
+    fr: 'La loi prévoit huit heures par jour et quarante par semaine, avec des heures supplémentaires payées (une fois et demie en semaine, le double le week-end). Dans les faits, on travaille en moyenne près de 49 heures par semaine (2024), et beaucoup d’usines et de jeunes sociétés demandent six jours. Le « 996 », de 9 à 21 heures six jours sur sept, est illégal, mais n’a pas tout à fait disparu. La pause de midi dure une heure à une heure et demie. Faites écrire jours, heures et congés dans le contrat, en chinois, avant de signer.',
+    en: 'The law says eight hours a day and forty a week, with overtime paid (time and a half on weekdays, double at weekends). In practice people work nearly 49 hours a week on average (2024), and many factories and young companies ask for six days. “996”, from 9 am to 9 pm six days a week, is illegal, but hasn’t quite disappeared. The lunch break lasts an hour to an hour and a half. Have days, hours and holidays written into the contract, in Chinese, before you sign.',
+    zh: '法律规定一天八小时，一周四十小时，加班要付钱（平时1.5倍，周末2倍）。实际上平均一周将近49小时（2024年），很多工厂和新公司要上六天班。「996」（早九点到晚九点，一周六天）是违法的，但是还没有完全消失。中午休息一到一个半小时。签合同以前，把工作日、时间和假期用中文写清楚。',
   },
   skilledWorker: {
     page: 'companies',

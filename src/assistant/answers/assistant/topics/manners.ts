@@ -142,15 +142,15 @@ export const manners: Topics = {
   },
   fork: {
     page: 'culture',
-    fr: 'Demandez une fourchette sans gêne : 有叉子吗？ (yǒu chāzi ma) ; une cuillère se dit 勺子 (sháozi). Pour les baguettes : celle du bas reste fixe, posée au creux du pouce et sur l’annulaire ; celle du haut bouge, tenue comme un crayon. On porte le bol près de la bouche, c’est poli, et bien plus facile.',
-    en: 'Feel free to ask for a fork: 有叉子吗？ (yǒu chāzi ma); a spoon is 勺子 (sháozi). With chopsticks, the lower one stays still, in the crook of your thumb and on the ring finger; the upper one moves, held like a pencil. Lift the bowl close to your mouth: it’s polite, and much easier.',
-    zh: '可以问「有叉子吗？」或者「有勺子吗？」。拿筷子：下面一根不动，上面一根像拿笔一样动。可以把碗拿起来吃。',
+    fr: 'Demandez-en une sans gêne : 有叉子吗？ (yǒu chāzi ma, « avez-vous une fourchette ? ») ; une cuillère se dit 勺子 (sháozi). Les restaurants des grandes villes en ont presque toujours, les petits ont au moins des cuillères. En Chine même, on mange avec des baguettes et une cuillère pour la soupe ; la fourchette ne sert que pour la cuisine occidentale. Avec des doigts douloureux ou un enfant, emportez vos couverts : personne n’y trouve à redire.',
+    en: 'Feel free to ask for one: 有叉子吗？ (yǒu chāzi ma, “do you have a fork?”); a spoon is 勺子 (sháozi). Restaurants in big cities nearly always have one, small ones at least have spoons. Chinese people themselves eat with chopsticks, and a spoon for soup; forks are only for Western food. With painful fingers or a child, bring your own cutlery: nobody minds.',
+    zh: '可以问「有叉子吗？」或者「有勺子吗？」。大城市的饭馆差不多都有叉子，小店至少有勺子。中国人平时用筷子，喝汤用勺子，吃西餐才用叉子。手疼或者带孩子，可以自己带，没人在意。',
   },
   fullBowl: {
     page: 'culture',
-    fr: 'Non, c’est même utile : un bol vide appelle à être rempli. Laissez-y un peu, et dites 我吃饱了，很好吃 (wǒ chī bǎo le, hěn hǎochī), « j’ai bien mangé, c’était très bon ». Goûtez d’un peu de tout, et finissez votre riz si vous pouvez.',
-    en: 'No, it even helps: an empty bowl asks to be filled. Leave a little, and say 我吃饱了，很好吃 (wǒ chī bǎo le, hěn hǎochī), “I’m full, it was very good”. Taste a little of everything, and finish your rice if you can.',
-    zh: '没关系，碗空了主人就会再加。留一点儿，说「我吃饱了，很好吃」。每样尝一点儿。',
+    fr: 'Finissez le riz de votre bol, c’est bien vu ; mais un bol ou une assiette vide appelle à être rempli. Quand vous n’avez plus faim, laissez-y donc une bouchée, posez vos baguettes et dites 我吃饱了，很好吃 (wǒ chī bǎo le, hěn hǎochī, « j’ai bien mangé, c’était très bon »). Laisser un peu dans les plats du milieu n’a rien d’impoli : cela montre que l’hôte a été généreux. Goûtez d’un peu de tout. Au restaurant, on emporte volontiers les restes : 打包 (dǎbāo).',
+    en: 'Finish the rice in your bowl, which is well thought of; but an empty bowl or plate asks to be filled. So when you’ve had enough, leave a mouthful, put down your chopsticks and say 我吃饱了，很好吃 (wǒ chī bǎo le, hěn hǎochī, “I’m full, it was very good”). Leaving a little in the dishes in the middle isn’t rude at all: it shows that the host was generous. Taste a little of everything. In restaurants people gladly take home what is left: 打包 (dǎbāo).',
+    zh: '自己碗里的米饭最好吃完；可是碗空了，主人又会给你加。吃饱的时候留一口，放下筷子，说「我吃饱了，很好吃」。中间的菜剩一点儿没关系，说明主人很大方。每样都尝一点儿。在饭馆，剩的菜可以打包。',
   },
   noseBlow: {
     page: 'culture',
@@ -244,9 +244,9 @@ export const manners: Topics = {
   },
   pandaFacts: {
     page: 'culture',
-    fr: 'Un panda adulte pèse le plus souvent de 80 à 120 kg, et passe plus de dix heures par jour à manger du bambou, de 10 à 20 kg et plus. Il y en a environ 1 900 en liberté, surtout au Sichuan.',
-    en: 'A grown panda mostly weighs 80 to 120 kg, and spends over ten hours a day eating bamboo, 10 to 20 kg of it and more. About 1,900 live in the wild, above all in Sichuan.',
-    zh: '大熊猫一般80到120公斤，每天吃十多个小时竹子。野生的大概1900只，多半在四川。',
+    fr: 'Le panda géant, 大熊猫 (dàxióngmāo), vit dans les montagnes du Sichuan, du Shaanxi et du Gansu ; il en reste environ 1 900 en liberté. Adulte, il pèse 80 à 120 kg et mange du bambou plus de dix heures par jour, 10 à 20 kg et plus. Le petit naît rose, gros comme un téléphone, environ 100 g, et quitte sa mère vers un an et demi. Il vit une vingtaine d’années dans la nature. Il n’est plus « en danger » depuis 2016, mais reste « vulnérable ». La Chine en prête à des zoos du monde entier.',
+    en: 'The giant panda, 大熊猫 (dàxióngmāo), lives in the mountains of Sichuan, Shaanxi and Gansu; about 1,900 are left in the wild. A grown one weighs 80 to 120 kg and eats bamboo for over ten hours a day, 10 to 20 kg and more. The cub is born pink, the size of a phone, about 100 g, and leaves its mother at about eighteen months. Pandas live for some twenty years in the wild. Since 2016 they’ve no longer been “endangered”, but still “vulnerable”. China lends them to zoos all over the world.',
+    zh: '大熊猫住在四川、陕西和甘肃的山里，野外还有1900只左右。大的80到120公斤，一天吃十几个小时竹子，10到20公斤，甚至更多。宝宝生下来是粉红色的，只有100克左右，一岁半离开妈妈。野外能活二十年左右。2016年起不再是「濒危」，但还是「易危」。中国把熊猫借给世界各国的动物园。',
   },
   flag: {
     page: 'culture',
@@ -307,5 +307,11 @@ export const manners: Topics = {
     fr: 'Deux longues vacances : l’été, de début ou mi-juillet à fin août, et l’hiver, trois à quatre semaines autour du Nouvel An chinois, en janvier-février. L’année commence le 1er septembre. S’y ajoutent les jours fériés, surtout début mai et la première semaine d’octobre ; certaines provinces essaient depuis peu de courtes vacances de printemps et d’automne. Ces semaines-là, les sites et les trains sont pleins.',
     en: 'Two long ones: the summer, from early or mid-July to the end of August, and the winter, three to four weeks around Chinese New Year, in January and February. The year begins on 1 September. On top come the public holidays, above all early May and the first week of October; some provinces have lately been trying short spring and autumn breaks. In those weeks sights and trains are full.',
     zh: '有两个长假：暑假，七月上旬或者中旬到八月底；寒假，春节前后三四个星期。九月一日开学。另外还有节假日，主要是五月初和十月第一个星期；有的省最近试着放春假和秋假。这些时候景点和火车都很满。',
+  },
+  holdChopsticks: {
+    page: 'culture',
+    fr: '1. Posez la première baguette au creux du pouce et sur l’annulaire : elle ne bouge plus.\n2. Tenez la seconde comme un crayon, entre le pouce, l’index et le majeur.\n3. Bougez seulement celle du haut, pour ouvrir et fermer, les pointes au même niveau.\nTenez-les vers le tiers du haut. Entraînez-vous cinq minutes avec des morceaux d’éponge, puis des cacahuètes. Pour les enfants, un élastique et un papier plié en haut font une pince. Avec le riz, portez le bol près de la bouche : c’est poli, et bien plus facile.',
+    en: '1. Rest the first chopstick in the crook of your thumb and on the ring finger: it no longer moves.\n2. Hold the second like a pencil, between thumb, index and middle finger.\n3. Move only the upper one, to open and close, with the tips level.\nHold them about a third from the top. Practise for five minutes with bits of sponge, then peanuts. For children, a rubber band and a folded piece of paper at the top make tongs. With rice, lift the bowl close to your mouth: it’s polite, and much easier.',
+    zh: '1. 第一根放在虎口和无名指上，不动。\n2. 第二根像拿笔一样，用拇指、食指和中指。\n3. 只动上面那根，一开一合，两根的尖要一样齐。\n手拿在上面三分之一的地方。先用小块海绵练五分钟，再夹花生。小孩可以在上面夹一张纸，用橡皮筋绑住。吃米饭可以端起碗，有礼貌，也容易得多。',
   },
 };

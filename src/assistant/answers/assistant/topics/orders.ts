@@ -314,4 +314,10 @@ export const orders: Topics = {
     en: 'Ask the forwarder or clearing agent today for the exact reason, in writing. It’s nearly always one of these four:\n· a paper is missing (invoice, packing list, bill of lading, certificate of conformity): the supplier sends it within a day or two;\n· duties have to be paid;\n· the value or code of the goods is questioned: show the proof of transfer;\n· the product needs a permit.\nBe quick: after a few free days the port and the shipping line charge by the day; ask them for an extension. Pay nothing without an official receipt.',
     zh: '今天就请货代或者报关行写清楚原因。差不多都是这四种：\n· 少文件（发票、装箱单、提单、合格证）：供应商一两天就能寄来；\n· 要交税；\n· 海关不同意货价或者编码：给他们看汇款证明；\n· 产品要许可。\n要快：免费几天以后，港口和船公司每天收钱，可以请他们延期。没有正式收据，不要付钱。',
   },
+  usedElectronics: {
+    page: 'services',
+    fr: 'D’abord, demandez à la douane si votre pays les accepte : plusieurs interdisent les vieux appareils, ou fixent un âge. Ensuite :\n· Achetez à Huaqiangbei, à Shenzhen, ou par un agent, en lots notés A, B ou C ; prenez du A pour revendre sans souci.\n· Essayez chaque appareil, ou un sur cinq : batterie, écran, clavier, charge. Vérifiez qu’aucun compte ni mot de passe ne le bloque (iCloud, MDM).\n· Exigez une garantie écrite d’échange, et le système dans votre langue.\n· Les batteries voyagent comme marchandise dangereuse : prenez un transitaire qui en a l’habitude.\nCommencez par dix pièces.',
+    en: 'First ask customs whether your country lets them in: several forbid old devices, or set an age limit. Then:\n· Buy in Huaqiangbei, Shenzhen, or through an agent, in lots graded A, B or C; take A to sell on without trouble.\n· Try each device, or one in five: battery, screen, keyboard, charging. Check that no account or password locks it (iCloud, MDM).\n· Insist on a written promise to exchange, and on the system in your language.\n· Batteries travel as dangerous goods: use a forwarder who is used to them.\nBegin with ten.',
+    zh: '先问海关你们国家能不能进口：有的国家不让进旧电器，或者规定年限。然后：\n· 在深圳华强北买，或者请代理，分A、B、C级；要卖就买A级。\n· 每台都试，或者五台试一台：电池、屏幕、键盘、充电。看看有没有被账号或者密码锁住（iCloud、MDM）。\n· 包换要写下来，系统要有你的语言。\n· 电池是危险品，找有经验的货代。\n先买十台。',
+  },
 };

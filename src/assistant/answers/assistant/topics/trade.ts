@@ -136,9 +136,9 @@ export const trade: Topics = {
   },
   alibaba1688: {
     page: 'services',
-    fr: 'Alibaba est fait pour l’étranger : en anglais, avec paiement protégé et expédition. 1688 est le marché de gros chinois : moins cher, mais en chinois, avec paiement et livraison en Chine ; il faut un agent pour acheter et regrouper. AliExpress vend à l’unité.',
-    en: 'Alibaba is made for buyers abroad: in English, with protected payment and shipping. 1688 is the Chinese wholesale market: cheaper, but in Chinese, with payment and delivery within China; you need an agent to buy and to pack things together. AliExpress sells single pieces.',
-    zh: '阿里巴巴国际站给国外买家用，有英语、付款保障和运输。1688是国内批发，更便宜，但是只有中文，在中国付款和收货，外国人要找代理。速卖通可以买一件。',
+    fr: '· Alibaba : fait pour l’étranger, en anglais, avec paiement protégé et expédition. Pour des commandes à partir de quelques dizaines de pièces.\n· 1688 : le marché de gros chinois, souvent 10 à 40 % moins cher, mais en chinois, avec paiement et livraison en Chine ; il faut un agent pour acheter, contrôler et regrouper.\n· AliExpress et Temu : à l’unité, pour un particulier, livraison comprise.\n· Made-in-China : surtout des machines et du matériel.\nPour une première fois : Alibaba, avec « Trade Assurance ». Une fois le produit bien vendu, comparez avec 1688.',
+    en: '· Alibaba: made for buyers abroad, in English, with protected payment and shipping. For orders from a few dozen pieces.\n· 1688: the Chinese wholesale market, often 10 to 40% cheaper, but in Chinese, with payment and delivery within China; you need an agent to buy, check and pack together.\n· AliExpress and Temu: single pieces, for yourself, delivery included.\n· Made-in-China: above all machines and equipment.\nThe first time: Alibaba, with “Trade Assurance”. Once the product sells well, compare with 1688.',
+    zh: '· 阿里巴巴国际站：给外国买家用，有英文，付款有保障，能发货，几十个起订。\n· 1688：国内批发，常常便宜一到四成，但是只有中文，要在中国付款、收货，得请代理买、检查、集货。\n· 速卖通、Temu：自己用，一个也能买，包送货。\n· 中国制造网：机器设备比较多。\n第一次用阿里巴巴的「信保订单」。产品好卖了，再跟1688比价格。',
   },
   cars: {
     page: 'technology',

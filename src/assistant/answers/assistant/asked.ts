@@ -232,8 +232,8 @@ films
   an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner
   看什么中文电影; 适合初学者的电视剧
 tvDramas
-  une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise; une bonne série chinoise pour le soir; série chinoise sur Netflix; série chinoise pour débutants sur Netflix
-  recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch; a good Chinese series to binge; Chinese show on Netflix; suggest a Chinese series on Netflix for beginners
+  une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise; une bonne série chinoise pour le soir; série chinoise sur Netflix; série chinoise pour débutants sur Netflix; feuilleton chinois à conseiller; je veux une série en mandarin pour l’hiver; drama chinois romantique
+  recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch; a good Chinese series to binge; Chinese show on Netflix; suggest a Chinese series on Netflix for beginners; Mandarin series to watch this winter; romantic C-drama; what’s a good Chinese soap
   推荐一部电视剧
 childVideos
   regarder des vidéos pour enfants pour apprendre; les dessins animés chinois sont-ils utiles aux adultes
@@ -724,8 +724,8 @@ teachLanguages
   teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else; become an English teacher without a university degree; is a degree needed to teach
   在中国教英语; 当外教
 teacherPay
-  combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français; combien vais-je gagner en enseignant là-bas
-  how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher; what would I earn teaching there; salary at an English training centre
+  combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français; combien vais-je gagner en enseignant là-bas; paie d’un prof d’anglais à Pékin; un lecteur d’université gagne combien; ce qu’un enseignant étranger touche par mois
+  how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher; what would I earn teaching there; salary at an English training centre; normal salary for an English teacher in Beijing; what does a foreign teacher take home; kindergarten teacher pay
   外教工资多少
 registerAddress
   se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer
@@ -820,16 +820,16 @@ grandparents
   role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren; do grandparents raise the children
   中国人的家庭; 爷爷奶奶
 liveInLaws
-  dois-je vivre avec mes beaux-parents après le mariage; mes beaux-parents chinois veulent habiter chez nous
-  do I have to live with my in-laws after the wedding; my Chinese in-laws want to move in with us
+  dois-je vivre avec mes beaux-parents après le mariage; mes beaux-parents chinois veulent habiter chez nous; mes beaux-parents veulent habiter avec nous; vivre sous le même toit que la famille de mon mari chinois
+  do I have to live with my in-laws after the wedding; my Chinese in-laws want to move in with us; share a home with my husband’s Chinese parents; his mum wants to live with us
   结婚以后要跟公婆一起住吗
 familySize
-  combien de personnes dans une famille chinoise; une famille chinoise typique; les Chinois ont-ils beaucoup d’enfants
-  how many people live in a Chinese family; a typical Chinese family; do Chinese families have many children
+  combien de personnes dans une famille chinoise; une famille chinoise typique; les Chinois ont-ils beaucoup d’enfants; nombre d’enfants par famille en Chine; une famille chinoise aujourd’hui
+  how many people live in a Chinese family; a typical Chinese family; do Chinese families have many children; average number of people in a Chinese household; what is a Chinese family like today
   中国家庭有几口人
 oneChild
-  la politique de l’enfant unique existe-t-elle encore; combien d’enfants peut-on avoir en Chine; peut-on avoir plusieurs enfants maintenant
-  does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters
+  la politique de l’enfant unique existe-t-elle encore; combien d’enfants peut-on avoir en Chine; peut-on avoir plusieurs enfants maintenant; a-t-on droit à plusieurs enfants en Chine; la règle de l’enfant unique, c’est fini
+  does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters; can you have two or three kids in China now; is there still a limit on children
   独生子女政策
 itinerary
   itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; on a dix jours, on ne connaît rien à la Chine; aidez-moi à préparer mon voyage en Chine; quel parcours pour découvrir la Chine; où aller en Chine la première fois
@@ -856,8 +856,8 @@ food
   what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater
   中国有什么好吃的
 pekingDuck
-  c’est quoi le canard laqué; comment mange-t-on le canard de Pékin; où et comment manger du canard laqué
-  what is Peking duck; how do you eat Peking duck; roast duck, how is it served
+  c’est quoi le canard laqué; comment mange-t-on le canard de Pékin; où et comment manger du canard laqué; canard de Pékin, avec quoi ça se mange; les crêpes et la sauce du canard
+  what is Peking duck; how do you eat Peking duck; roast duck, how is it served; crispy duck with pancakes; what goes with roast duck in Beijing
   北京烤鸭怎么吃
 money
   comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; quelle monnaie; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes
@@ -908,16 +908,16 @@ season
   best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China; best time to go to China with children
   什么时候去中国最好; 最好的季节
 goldenWeek
-  la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule
-  is the October national holiday a bad time to visit; Golden Week crowds; travel during Chinese New Year; is it too crowded in early October; when are the crowds worst
+  la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule; partir la première semaine d’octobre; voyager pendant le 1er mai
+  is the October national holiday a bad time to visit; Golden Week crowds; travel during Chinese New Year; is it too crowded in early October; when are the crowds worst; travelling in the first week of October; is early October too crowded; visiting over the May holiday
   国庆节去旅游好吗; 黄金周人多吗
 winterSport
-  faire du ski en Chine; station de ski près de Pékin; sports d’hiver; voir la neige
-  skiing in China; ski resort near Beijing; snowboarding; where to see snow
+  faire du ski en Chine; station de ski près de Pékin; sports d’hiver; voir la neige; faire du ski près de Pékin avec les enfants; stations de ski chinoises
+  skiing in China; ski resort near Beijing; snowboarding; where to see snow; ski trip near Beijing with the kids; Chinese ski slopes
   哪里滑雪; 北京附近滑雪
 hiking
-  randonnée en Chine; quelle montagne gravir; marcher plusieurs jours; monts sacrés; randonnée près de Pékin
-  hiking in China; which mountain to climb; trekking for several days; sacred mountains; Yellow Mountain; hikes near Beijing; nature walks
+  randonnée en Chine; quelle montagne gravir; marcher plusieurs jours; monts sacrés; randonnée près de Pékin; randonnée en montagne; monter au mont Huang
+  hiking in China; which mountain to climb; trekking for several days; sacred mountains; Yellow Mountain; hikes near Beijing; nature walks; mountain walks; climb Mount Huang or Mount Hua; trek for a few days
   爬什么山好; 徒步
 southCities
   que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver; deux jours à Canton, que faire
@@ -932,16 +932,16 @@ hongKongDays
   what to see in Hong Kong in three days; visit Hong Kong; Hong Kong with children; what to do in Hong Kong with kids
   香港三天怎么玩
 chongqingTrip
-  que voir à Chongqing; le métro qui traverse un immeuble; combien de jours à Chongqing
-  things to do in Chongqing; the train that goes through a building; how many days in Chongqing
+  que voir à Chongqing; le métro qui traverse un immeuble; combien de jours à Chongqing; la ville à étages sur le Yangtsé; visiter Chongqing en famille; le métro dans l’immeuble
+  things to do in Chongqing; the train that goes through a building; how many days in Chongqing; the vertical city on the Yangtze; Chongqing with kids; two days in Chongqing
   重庆有什么好玩的; 重庆玩几天
 nanjingTrip
-  visiter Nankin; que voir à Nankin; ancienne capitale des Ming
-  visit Nanjing; what to see in Nanjing; the old Ming capital
+  visiter Nankin; que voir à Nankin; ancienne capitale des Ming; une journée à Nankin; Nankin vaut-elle le voyage; mausolée et muraille de Nankin
+  visit Nanjing; what to see in Nanjing; the old Ming capital; a day in Nanjing; is Nanjing worth a trip; Nanjing from Shanghai
   南京有什么好玩的
 countryside
-  voir la campagne chinoise; beaux villages; rizières à voir; loin des grandes villes; les plus belles rizières en terrasses, est-ce faisable avec des enfants
-  see the Chinese countryside; beautiful villages; rice fields to visit; away from the big cities; rural China; best rice terraces to visit, also with children
+  voir la campagne chinoise; beaux villages; rizières à voir; loin des grandes villes; les plus belles rizières en terrasses, est-ce faisable avec des enfants; montrer la vraie campagne à nos enfants; villages près de Shanghai; dormir à la ferme; voir des rizières près d’une grande ville
+  see the Chinese countryside; beautiful villages; rice fields to visit; away from the big cities; rural China; best rice terraces to visit, also with children; show our kids the real countryside; villages not far from Shanghai; farm stay in China; where do people still live the old way
   去哪里看农村; 漂亮的村子
 newYearOpen
   les magasins sont-ils ouverts au Nouvel An chinois; visiter la Chine pendant la fête du printemps; tout est-il fermé
@@ -1080,8 +1080,8 @@ vegetarian
   vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please
   在中国吃素; 素食
 tofu
-  c’est quoi le tofu; comment cuisiner le tofu
-  what is tofu; how do I cook tofu
+  c’est quoi le tofu; comment cuisiner le tofu; le tofu a-t-il du goût; quoi faire d’un bloc de tofu
+  what is tofu; how do I cook tofu; does tofu taste of anything; what do I do with a block of tofu
   豆腐是什么做的
 cheese
   pourquoi les Chinois ne mangent-ils pas de fromage; mon gendre chinois ne mange jamais de fromage; les Chinois et le lait
@@ -1236,12 +1236,12 @@ mapsThere
   is Google Maps useless there; what do people use instead of Google Maps; do I need a VPN for maps; find my way with my phone; navigation app
   谷歌地图能用吗; 用什么地图
 parcels
-  envoyer un colis depuis la Chine; expédier un paquet à la maison
-  send a parcel home from China; post a package
+  envoyer un colis depuis la Chine; expédier un paquet à la maison; poster un paquet depuis la Chine
+  send a parcel home from China; post a package; post a package from China to my family
   怎么寄包裹回国
 parcelFromHome
-  recevoir un colis de ma famille en Chine; envoyer un paquet à mon fils à Pékin; colis bloqué à la douane
-  receive a parcel from home; send a package to my daughter in Beijing; my parcel is stuck at customs
+  recevoir un colis de ma famille en Chine; envoyer un paquet à mon fils à Pékin; colis bloqué à la douane; recevoir un colis de France quand on vit en Chine
+  receive a parcel from home; send a package to my daughter in Beijing; my parcel is stuck at customs; receive a package from family while living in China
   国外寄包裹到中国; 包裹在海关
 customsRules
   que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane; que n’a-t-on pas le droit d’apporter; argent liquide à déclarer
@@ -1272,8 +1272,8 @@ bookSights
   do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out; which sights to book before we fly
   故宫要预约吗; 景点怎么订票
 shows
-  voir un spectacle d’acrobates; soirée à l’opéra de Pékin; spectacle de kung-fu
-  see an acrobat show; evening at the Peking opera; kung fu show; where can I watch a football match; concerts and nightlife
+  voir un spectacle d’acrobates; soirée à l’opéra de Pékin; spectacle de kung-fu; spectacle à voir le soir avec les enfants; acrobates à Shanghai
+  see an acrobat show; evening at the Peking opera; kung fu show; where can I watch a football match; concerts and nightlife; evening show with the kids; acrobats in Shanghai
   在哪里看杂技; 看京剧
 nightlife
   où sortir le soir; bars et boîtes de nuit; quartier animé la nuit
@@ -1332,8 +1332,8 @@ alcohol
   can you drink alcohol in China; smoking in public; drinking age
   在中国可以喝酒吗; 抽烟
 baijiu
-  c’est quoi le baijiu; l’alcool blanc chinois; comment boit-on le Moutai
-  what is baijiu; the white Chinese spirit; how do you drink Moutai
+  c’est quoi le baijiu; l’alcool blanc chinois; comment boit-on le Moutai; l’alcool transparent qu’on sert aux repas; le Moutai
+  what is baijiu; the white Chinese spirit; how do you drink Moutai; the clear spirit they serve at dinners; Moutai; strong Chinese liquor
   白酒是什么
 askTheWay
   demander son chemin en chinois; comment dire à gauche et à droite; je suis perdu et je n’ai pas internet
@@ -1344,36 +1344,36 @@ business
   doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture; how do I get guanxi; cultural things to know about a Chinese colleague or candidate; what’s different with a Chinese boss; cultural differences at work; work together with Chinese colleagues; Chinese way of doing business; my husband works for a Chinese company, what changes
   跟中国人做生意; 关系是什么
 dinnerFirst
-  pourquoi faut-il manger ensemble avant de signer; mes partenaires chinois veulent d’abord dîner
-  why do Chinese partners want dinner before signing; why is there always a meal before business
+  pourquoi faut-il manger ensemble avant de signer; mes partenaires chinois veulent d’abord dîner; on parle toujours d’affaires après le repas; encore un dîner avant le contrat
+  why do Chinese partners want dinner before signing; why is there always a meal before business; yet another dinner before the contract; why won’t they talk business before eating
   为什么先吃饭再谈生意
 import
   importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin; acheter mes mèches en Chine sans revendeuse; me fournir directement en Chine; je revends au marché et je veux acheter à la source; créer un commerce de produits chinois; ramener de la marchandise de Chine; les étapes d’une importation; comment ça se passe pour faire venir un produit
   import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop; buy my stock in China without a reseller; cut out the middleman and buy from China; I sell at the market and want to buy at the source; how does importing work; bring goods over from China; the steps of importing; I want to resell Chinese products
   从中国进口; 怎么进货; 第一次从中国进货怎么做
 goOrOnline
-  faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager
-  do I have to travel to China to buy; buy online or go there; is it better to use Alibaba or go myself; order from home or make the trip; is it worth flying there to buy stock; buy from China without travelling
+  faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager; vaut-il la peine d’aller en Chine pour mes achats; acheter sans bouger de chez moi
+  do I have to travel to China to buy; buy online or go there; is it better to use Alibaba or go myself; order from home or make the trip; is it worth flying there to buy stock; buy from China without travelling; is the trip to China worth it for buying; can I do it all from home
   要不要去中国进货
 localImporter
-  acheter sur Alibaba ou chez un importateur local; passer par un grossiste de mon pays ou commander en Chine; est-ce plus avantageux d’acheter directement en Chine
-  buy from Alibaba or a local importer; use a wholesaler at home or order from China; is it really cheaper to buy direct from China
+  acheter sur Alibaba ou chez un importateur local; passer par un grossiste de mon pays ou commander en Chine; est-ce plus avantageux d’acheter directement en Chine; grossiste d’ici ou usine de là-bas; commander soi-même ou passer par un revendeur local
+  buy from Alibaba or a local importer; use a wholesaler at home or order from China; is it really cheaper to buy direct from China; wholesaler here or factory there; order myself or use a dealer at home
   直接从中国买还是找进口商
 chinaOrElsewhere
-  faire fabriquer en Chine ou au Vietnam; T-shirts, Chine ou Bangladesh; la Chine est-elle encore la moins chère
-  have things made in China or Vietnam; T-shirts, China or Bangladesh; is China still the cheapest
+  faire fabriquer en Chine ou au Vietnam; T-shirts, Chine ou Bangladesh; la Chine est-elle encore la moins chère; quel pays pour faire fabriquer mes vêtements; délocaliser au Vietnam ou en Chine
+  have things made in China or Vietnam; T-shirts, China or Bangladesh; is China still the cheapest; which country to have my clothes made in; Turkey or China for manufacturing
   在中国生产还是越南
 findSupplier
   trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones; qui fabrique ce produit en Chine; contact direct d’un fabricant; où chercher un fabricant de savon ou de vaisselle; pouvez-vous me trouver un fournisseur; liste de fournisseurs chinois; pétrin pour ma boulangerie, où l’acheter en Chine
   find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones; who makes this product in China; get in touch with a manufacturer; can you find me a supplier; list of Chinese suppliers; where do I look for a maker of mugs or soap; I need a dough mixer for my bakery, who makes them
   怎么找供应商; 怎么找工厂
 factoryOrTrader
-  différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant
-  difference between a trading company and a factory; is it a real factory or a middleman; how do I tell whether I’m talking to the maker; trader or manufacturer
+  différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant; est-ce le vrai fabricant; je crois que mon vendeur est un intermédiaire; société commerciale, c’est quoi
+  difference between a trading company and a factory; is it a real factory or a middleman; how do I tell whether I’m talking to the maker; trader or manufacturer; is he the actual maker; I think my seller is just a reseller; what is a trading company
   贸易公司和工厂有什么不同; 是工厂还是中间商
 oemOdm
-  différence entre OEM et ODM; que veut dire OEM
-  difference between OEM and ODM; what does OEM mean
+  différence entre OEM et ODM; que veut dire OEM; fabriquer sous ma marque; marque blanche
+  difference between OEM and ODM; what does OEM mean; have products made under my own brand; private label; white label
   OEM和ODM有什么不同
 prototype
   faire fabriquer un prototype; j’ai une idée de produit, comment la faire réaliser en Chine; j’ai inventé un objet; prix d’un moule
@@ -1384,8 +1384,8 @@ payments
   payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order; supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full; how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba; the seller refuses a letter of credit; when do I send the money to the factory; half upfront, is that ok; make my payment safe; send money to a supplier in China
   给供应商怎么付款; 定金多少; 供应商要先付全款; 怎么给供应商汇款
 supplierCredit
-  payer un fournisseur en plusieurs fois; obtenir un délai de paiement; acheter à crédit
-  pay a supplier in instalments; get 60 days to pay; buy on credit
+  payer un fournisseur en plusieurs fois; obtenir un délai de paiement; acheter à crédit; payer l’usine plus tard; délai de paiement de 60 jours
+  pay a supplier in instalments; get 60 days to pay; buy on credit; pay the factory later; payment terms of 60 days
   可以分期付款给供应商吗
 sampleMoq
   c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; la quantité minimale est trop grande pour moi; faire baisser le minimum de commande; le fournisseur m’écrit MOQ, c’est quoi; signification de MOQ; MOQ 500 pièces, faut-il vraiment en prendre autant
@@ -1404,28 +1404,28 @@ duties
   how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car; tax on goods from China; what is an HS code; tariff on Chinese goods; customs duty on phones; what will customs cost me; how much will I pay at customs; charges when the container arrives; percentage of duty on clothes
   关税怎么算; 进口税
 chineseVat
-  récupérer la TVA chinoise; la TVA chinoise est-elle comprise dans le prix
-  get Chinese VAT back; is Chinese VAT included in the price
+  récupérer la TVA chinoise; la TVA chinoise est-elle comprise dans le prix; récupérer la taxe chinoise; prix hors taxe ou TTC en Chine
+  get Chinese VAT back; is Chinese VAT included in the price; claim back tax paid in China; price with or without Chinese tax
   退税
 whoClears
-  qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée
-  who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; what is DDP; who pays customs on arrival
+  qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée; qui fait les papiers de douane; trouver un déclarant; DDP ou pas
+  who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; what is DDP; who pays customs on arrival; who does the customs paperwork; find a customs broker; DDP or not
   谁负责报关; 要不要找报关行
 blockedCustoms
-  mon conteneur est bloqué à la douane; la douane retient ma marchandise; marchandise bloquée au port
-  my container is stuck at customs; customs are holding my goods; my shipment is held at the port
+  mon conteneur est bloqué à la douane; la douane retient ma marchandise; marchandise bloquée au port; ma cargaison est retenue; la douane demande des documents en plus; marchandise coincée depuis deux semaines
+  my container is stuck at customs; customs are holding my goods; my shipment is held at the port; my cargo is being held; customs ask for more documents; goods stuck for two weeks
   货被海关扣了
 portFees
-  le transitaire réclame plus d’argent à l’arrivée; frais cachés au port; pourquoi payer encore après le CIF; on me demande des frais que je n’avais pas prévus au port
-  the forwarder wants more money on arrival; hidden charges at the port; why do I have to pay again after CIF; charges I didn’t expect when the goods arrived; the agent asks for extra money
+  le transitaire réclame plus d’argent à l’arrivée; frais cachés au port; pourquoi payer encore après le CIF; on me demande des frais que je n’avais pas prévus au port; frais de port imprévus; le transitaire ajoute des frais; surestaries
+  the forwarder wants more money on arrival; hidden charges at the port; why do I have to pay again after CIF; charges I didn’t expect when the goods arrived; the agent asks for extra money; unexpected port charges; the forwarder keeps adding fees; demurrage
   到港以后还要交费
 cantonFair
   c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire; la foire de Guangzhou, dates et inscription; aller à la foire de Canton pour la première fois; faut-il une invitation pour la foire; quelle phase de la foire pour les meubles ou les vêtements; le grand salon de Canton; inscription à la foire de Canton; ça vaut le coup d’aller à la foire pour un petit commerçant; aller à la foire avec mon père
   what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free; dates of the Guangzhou fair and how to register; first time at the Canton Fair; is it worth going to the Canton Fair; which phase of the Canton Fair has furniture or clothes; next Canton Fair; the big trade show in Canton; registration for the Canton Fair; is the fair worth it for a small trader; take somebody along to the Canton Fair; how do I get a badge for the Canton Fair
   广交会是什么时候; 怎么参加广交会
 negotiate
-  négocier le prix avec une usine; obtenir un meilleur prix d’un fournisseur; demander une remise au fournisseur; marchander avec un fabricant sans être impoli; faire baisser le prix d’une commande; le prix est trop haut, que dire à l’usine; obtenir une ristourne de l’usine; le devis est au-dessus de mon budget; faire un meilleur prix; parler du prix avec mon fournisseur
-  negotiate a price with a factory; get a better price from a supplier; ask a supplier for a discount; haggle with a manufacturer without being rude; bring down the price of an order; the quote is too high, what do I say; get the factory to drop its price; the quote is over my budget; get a better deal; talk about price with my supplier; how hard can I bargain with a factory
+  négocier le prix avec une usine; obtenir un meilleur prix d’un fournisseur; demander une remise au fournisseur; marchander avec un fabricant sans être impoli; faire baisser le prix d’une commande; le prix est trop haut, que dire à l’usine; obtenir une ristourne de l’usine; le devis est au-dessus de mon budget; faire un meilleur prix; parler du prix avec mon fournisseur; dire non à un fournisseur sans le perdre; refuser une offre poliment; garder de bonnes relations avec l’usine
+  negotiate a price with a factory; get a better price from a supplier; ask a supplier for a discount; haggle with a manufacturer without being rude; bring down the price of an order; the quote is too high, what do I say; get the factory to drop its price; the quote is over my budget; get a better deal; talk about price with my supplier; how hard can I bargain with a factory; say no to a supplier and keep the relationship; turn down an offer politely; stay on good terms with the factory
   怎么跟工厂谈价格
 fairPrice
   comment savoir si le prix d’une usine est bon; deux fournisseurs, deux prix très différents; ce prix est-il trop bas pour être vrai; est-ce trop cher, ce que demande l’usine; comparer des devis d’usines; le prix que me donne l’usine est-il correct
@@ -1436,12 +1436,12 @@ firstMeeting
   first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner; a Chinese client arrives tomorrow, how do I greet him; gift for a factory owner; advice for a business trip to meet a partner company; gifts and manners at business meetings; my boss is sending me to China to meet a partner; a Chinese delegation is coming; how do I behave with a Chinese director; prepare for a Chinese customer’s visit; business trip to China, what should I know
   第一次见中国客户; 见面穿什么
 hostSupplier
-  recevoir un fournisseur chinois chez nous; des partenaires chinois nous rendent visite, que prévoir; une délégation chinoise vient dans notre entreprise
-  my Chinese supplier is coming to visit us; what to plan for visitors from China; a Chinese delegation is visiting our company; show Chinese guests around
+  recevoir un fournisseur chinois chez nous; des partenaires chinois nous rendent visite, que prévoir; une délégation chinoise vient dans notre entreprise; recevoir des Chinois dans notre entreprise; programme pour une visite de fournisseur
+  my Chinese supplier is coming to visit us; what to plan for visitors from China; a Chinese delegation is visiting our company; show Chinese guests around; host people from China at our company; programme for a supplier’s visit
   接待中国客户
 thankSupplier
-  remercier un fournisseur après une visite; message après un rendez-vous d’affaires; mot de remerciement à un partenaire chinois
-  thank a supplier after a visit; message after a business meeting; thank-you note to a Chinese partner
+  remercier un fournisseur après une visite; message après un rendez-vous d’affaires; mot de remerciement à un partenaire chinois; remercier l’usine qui m’a reçu; petit mot après la visite
+  thank a supplier after a visit; message after a business meeting; thank-you note to a Chinese partner; thank the factory that hosted me; a short note after the visit
   参观以后怎么感谢供应商
 quality
   contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance; vérifier les produits avant qu’ils quittent l’usine; quelqu’un pour contrôler mes produits avant l’envoi; contrôler la marchandise si je ne peux pas voyager; faire contrôler avant l’expédition; payer quelqu’un pour voir l’usine à ma place; je ne peux pas me déplacer, qui vérifie la marchandise; prix d’une inspection; éviter les mauvaises surprises à la livraison
@@ -1452,8 +1452,8 @@ openCompany
   open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou; open a hair salon in China; open an office in Chengdu for my company; which legal form for a company in China; representative office; how long does it take to get a business licence in China; is a foreigner allowed to open a shop there; my brother wants to open a barber shop in Guangzhou; be self-employed in China; start my own business over there
   外国人怎么开公司
 openRestaurant
-  quels papiers pour ouvrir un restaurant en Chine; ouvrir un café ou un petit resto à Guangzhou; licence pour vendre de la nourriture; ouvrir un salon de thé en tant qu’étranger
-  which papers to open a restaurant in China; open a café or small eatery in Guangzhou; licence to sell food; open a food place as a foreigner
+  quels papiers pour ouvrir un restaurant en Chine; ouvrir un café ou un petit resto à Guangzhou; licence pour vendre de la nourriture; ouvrir un salon de thé en tant qu’étranger; ouvrir un café ou une crêperie à Shanghai; licence pour un restaurant
+  which papers to open a restaurant in China; open a café or small eatery in Guangzhou; licence to sell food; open a food place as a foreigner; open a café or pizzeria in Shanghai; licence for a restaurant
   在中国开饭馆要什么手续
 sellToChina
   exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter; y a-t-il un marché pour notre bière en Chine; vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou; pouvez-vous m’aider à trouver un acheteur pour mon sésame; vendre un savon artisanal ou une crème en Chine; trouver un acheteur chinois pour notre coopérative; un client chinois me demande 500 kilos de miel; un acheteur chinois veut mon produit, comment faire; exporter du bois ou des pierres en Chine; quelqu’un en Chine achèterait-il mes jouets en bois; les Chinois s’intéressent-ils à mon produit; mon fromage, mon vin, mon huile en Chine; trouver des clients chinois; placer mes produits sur le marché chinois
@@ -1472,136 +1472,136 @@ ricePlanter
   machine to plant rice; rice transplanter or seeder for small fields
   插秧机
 machineVoltage
-  une machine chinoise marche-t-elle sur mon courant; quelle tension ont les machines chinoises; 220 ou 380 volts, triphasé; moteur monophasé
-  will a Chinese machine work on my electricity; what voltage do Chinese machines use; 220 or 380 volts, three-phase; single-phase motor
+  une machine chinoise marche-t-elle sur mon courant; quelle tension ont les machines chinoises; 220 ou 380 volts, triphasé; moteur monophasé; la prise et la tension de la machine; 380 volts, ça ira chez moi
+  will a Chinese machine work on my electricity; what voltage do Chinese machines use; 220 or 380 volts, three-phase; single-phase motor; plug and voltage of the machine; will 380 volts work here
   中国机器是多少伏
 solar
   acheter des panneaux solaires en Chine; kit solaire pour une maison; éclairer mon village; quelle batterie pour un kit solaire; panneaux solaires pour une école; éclairage solaire; congélateur solaire; quelle lampe solaire pour une école; importer des panneaux solaires, par où commencer; combien de panneaux pour une maison
   buy solar panels from China; solar kit for a house; light for my village; solar lamps; which battery for a solar kit; solar panels for a school or clinic; are Chinese solar panels good; solar freezer or fridge; which solar lamps for a school; import solar panels, where do I start; how many panels for a house
   太阳能板; 买太阳能设备
 generator
-  quel groupe électrogène chinois choisir; quelle puissance de générateur pour mon commerce
-  which Chinese generator should I buy; what size of generator for my shop
+  quel groupe électrogène chinois choisir; quelle puissance de générateur pour mon commerce; groupe électrogène pour un restaurant; générateur contre les coupures
+  which Chinese generator should I buy; what size of generator for my shop; generator against power cuts; genset for a restaurant
   买多大的发电机
 waterPump
-  pompe solaire pour un puits; pompe immergée pour forage de 60 mètres; quelle puissance de pompe pour mon champ; pomper l’eau avec des panneaux solaires; quelle pompe à eau pour un puits profond
-  solar pump for a well; borehole pump for 60 metres; what power of pump does my farm need; pump water with solar panels; which water pump for a deep well
+  pompe solaire pour un puits; pompe immergée pour forage de 60 mètres; quelle puissance de pompe pour mon champ; pomper l’eau avec des panneaux solaires; quelle pompe à eau pour un puits profond; puits et panneau solaire; pomper l’eau pour mes champs
+  solar pump for a well; borehole pump for 60 metres; what power of pump does my farm need; pump water with solar panels; which water pump for a deep well; well and solar panel; pump water for my fields
   太阳能水泵; 深井泵
 smallBusiness
-  idée de petite industrie; quelle petite entreprise lancer avec peu de machines; une activité à lancer avec des machines chinoises; petite fabrique au village
-  idea for a small industry; what small business can I start with few machines; start making something in my village; small factory with Chinese machines
+  idée de petite industrie; quelle petite entreprise lancer avec peu de machines; une activité à lancer avec des machines chinoises; petite fabrique au village; petite fabrique à lancer au village; idée d’entreprise avec peu de moyens
+  idea for a small industry; what small business can I start with few machines; start making something in my village; small factory with Chinese machines; small workshop to start in my village; business idea with little money
   小生意做什么好; 小项目
 trademark
   protéger ma marque en Chine; peur qu’on copie mon produit; enregistrer ma marque avant de faire fabriquer; déposer mon logo en Chine; éviter qu’une usine vole mon idée
   protect my brand in China; afraid my product will be copied; register my brand before having my products made; do I need a trademark in China; stop a factory from stealing my design; register my logo there
   怎么注册商标; 怕被抄
 copied
-  une usine a copié mon modèle et le vend; on m’a volé mon dessin; l’usine vend mon produit à d’autres
-  a factory copied my design and sells it; somebody stole my idea; the factory sells my product to others
+  une usine a copié mon modèle et le vend; on m’a volé mon dessin; l’usine vend mon produit à d’autres; mon produit est copié; une usine vend mon modèle à d’autres
+  a factory copied my design and sells it; somebody stole my idea; the factory sells my product to others; my product is being copied; a factory sells my model to others
   工厂抄了我的设计
 interpreter
-  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois; faut-il un interprète à la foire de Canton; combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan; un interprète français-chinois, quel prix; il me faut quelqu’un qui parle chinois pour mes rendez-vous; louer les services d’un traducteur
-  find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese; do I need an interpreter at the Canton Fair; how much does an interpreter cost a day; price of a translator for factory visits; interpreter’s daily rate; how much do I pay an interpreter for two days; I need somebody who speaks Chinese for my meetings; hire a translator for factory visits
+  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois; faut-il un interprète à la foire de Canton; combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan; un interprète français-chinois, quel prix; il me faut quelqu’un qui parle chinois pour mes rendez-vous; louer les services d’un traducteur; traducteur pour un salon, prix par jour; accompagnateur bilingue à la foire
+  find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese; do I need an interpreter at the Canton Fair; how much does an interpreter cost a day; price of a translator for factory visits; interpreter’s daily rate; how much do I pay an interpreter for two days; I need somebody who speaks Chinese for my meetings; hire a translator for factory visits; translator for a trade fair, price a day; bilingual helper at the fair
   怎么找翻译; 翻译一天多少钱; 请翻译一天多少钱
 interpreterRate
-  je suis interprète, combien demander par jour; quel tarif facturer comme traductrice débutante; fixer mes prix d’interprète
-  I’m an interpreter, how much should I charge; what rate can a beginner translator ask for; set my fees as an interpreter
+  je suis interprète, combien demander par jour; quel tarif facturer comme traductrice débutante; fixer mes prix d’interprète; fixer mes tarifs d’interprète
+  I’m an interpreter, how much should I charge; what rate can a beginner translator ask for; set my fees as an interpreter; set my rates as an interpreter
   我做翻译应该收多少钱
 visitFactory
   visiter une usine en Chine; organiser une visite d’usine; aller voir l’usine avant de commander; puis-je visiter le fabricant; demander une vidéo de la marchandise ou de l’usine; faut-il un visa d’affaires pour visiter une usine
   visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer; ask for a video of the goods or the workshop; do sellers mind showing the factory; do I need a business visa to visit a factory
   怎么参观工厂
 whatToSell
-  quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer
-  which Chinese products can I sell; what sells well in my shop; ideas for products to import; which goods from China have a good margin
+  quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer; produits chinois qui se vendent bien en Afrique; que revendre avec une bonne marge; articles qui partent vite
+  which Chinese products can I sell; what sells well in my shop; ideas for products to import; which goods from China have a good margin; Chinese products that sell well in Africa; what can I resell at a good margin; things that sell fast
   卖什么中国产品好
 dropshipping
-  c’est quoi le dropshipping; vendre des produits chinois sans stock; vendre en ligne et faire livrer depuis la Chine
-  what is dropshipping; sell Chinese products without stock; sell online and have it shipped straight from China
+  c’est quoi le dropshipping; vendre des produits chinois sans stock; vendre en ligne et faire livrer depuis la Chine; boutique en ligne sans stock; revendre sur internet des articles chinois
+  what is dropshipping; sell Chinese products without stock; sell online and have it shipped straight from China; online shop without stock; sell Chinese goods on my website
   什么是一件代发
 findPartner
-  trouver un partenaire commercial; chercher un distributeur chinois; trouver un importateur chinois pour mes produits; chercher un associé en Chine; monter une usine avec une société chinoise dans mon pays
-  find a business partner; look for a Chinese distributor; find a Chinese importer for my products; look for a partner in China; open a factory at home with a Chinese company
+  trouver un partenaire commercial; chercher un distributeur chinois; trouver un importateur chinois pour mes produits; chercher un associé en Chine; monter une usine avec une société chinoise dans mon pays; trouver un distributeur; cherche associé en Chine
+  find a business partner; look for a Chinese distributor; find a Chinese importer for my products; look for a partner in China; open a factory at home with a Chinese company; find a distributor; looking for an associate in China
   怎么找合作伙伴
 contract
-  faut-il un contrat avec le fournisseur; que mettre dans un contrat avec une usine; signer un contrat avec un fabricant; un contrat est-il nécessaire pour une petite commande
-  do I need a contract with the supplier; what to put in a contract with a factory; written agreement with a manufacturer; is a contract needed for a small order; agreement with my factory
+  faut-il un contrat avec le fournisseur; que mettre dans un contrat avec une usine; signer un contrat avec un fabricant; un contrat est-il nécessaire pour une petite commande; écrire un accord avec l’usine; faut-il signer quelque chose avec le fournisseur; modèle de contrat d’achat
+  do I need a contract with the supplier; what to put in a contract with a factory; written agreement with a manufacturer; is a contract needed for a small order; agreement with my factory; written agreement with the factory; do I have to sign something with the supplier; purchase contract, what goes in
   要签合同吗; 合同用什么语言
 contractChinese
-  mon contrat est seulement en chinois, puis-je le signer; on veut que je signe un contrat que je ne sais pas lire; contrat de travail en chinois uniquement; quelle langue compte dans un contrat; on me presse de signer; mon partenaire veut un contrat uniquement en chinois, dois-je accepter
-  my contract is only in Chinese, should I sign it; they want me to sign something I can’t read; employment contract in Chinese only; which language counts in a contract; they’re rushing me to sign; my partner wants the contract only in Chinese, should I accept
+  mon contrat est seulement en chinois, puis-je le signer; on veut que je signe un contrat que je ne sais pas lire; contrat de travail en chinois uniquement; quelle langue compte dans un contrat; on me presse de signer; mon partenaire veut un contrat uniquement en chinois, dois-je accepter; on me donne un contrat que je ne peux pas lire; version anglaise ou chinoise du contrat
+  my contract is only in Chinese, should I sign it; they want me to sign something I can’t read; employment contract in Chinese only; which language counts in a contract; they’re rushing me to sign; my partner wants the contract only in Chinese, should I accept; they gave me a contract I can’t read; English or Chinese version of the contract
   合同只有中文, 可以签吗
 returnGoods
-  renvoyer la marchandise en Chine; qui paie le retour des produits défectueux; puis-je renvoyer une commande à l’usine
-  send the goods back to China; who pays for returning faulty products; can I return an order to the factory
+  renvoyer la marchandise en Chine; qui paie le retour des produits défectueux; puis-je renvoyer une commande à l’usine; renvoyer la marchandise à l’usine; le vendeur veut que je retourne tout
+  send the goods back to China; who pays for returning faulty products; can I return an order to the factory; ship the goods back to the factory; the seller wants me to return everything
   退货运费谁付
 cargoInsurance
-  faut-il assurer mon conteneur; assurance transport de marchandises; combien coûte l’assurance d’une cargaison; qui assure la marchandise en mer
-  do I need to insure my container; cargo insurance; how much is insurance for a shipment; who insures the goods at sea
+  faut-il assurer mon conteneur; assurance transport de marchandises; combien coûte l’assurance d’une cargaison; qui assure la marchandise en mer; assurance transport; et si le bateau coule
+  do I need to insure my container; cargo insurance; how much is insurance for a shipment; who insures the goods at sea; marine insurance; what if the ship sinks
   货物要不要买保险
 alibaba1688
   différence entre Alibaba et 1688; acheter sur AliExpress; 1688, c’est quoi; Temu et Alibaba, quelle différence
   difference between Alibaba and 1688; buy on AliExpress; what is 1688; Temu, Alibaba or AliExpress
   阿里巴巴和1688有什么不同
 offPlatform
-  le vendeur veut continuer sur WhatsApp ou WeChat; payer en dehors d’Alibaba; quitter la plateforme pour avoir un rabais; parler aux fournisseurs sur WhatsApp
-  the seller wants to move to WhatsApp or WeChat; pay outside Alibaba; discount if I leave the platform; can I use WhatsApp to talk to suppliers
+  le vendeur veut continuer sur WhatsApp ou WeChat; payer en dehors d’Alibaba; quitter la plateforme pour avoir un rabais; parler aux fournisseurs sur WhatsApp; le vendeur veut continuer sur WhatsApp; payer en dehors du site
+  the seller wants to move to WhatsApp or WeChat; pay outside Alibaba; discount if I leave the platform; can I use WhatsApp to talk to suppliers; the seller wants to carry on by WhatsApp; pay off the site
   卖家让我加微信付款
 cars
-  importer une voiture de Chine; acheter une voiture électrique chinoise; acheter un camion ou une moto en Chine; voiture chinoise, est-ce fiable
-  import a car from China; buy a Chinese electric car; buy a truck or van in China; are Chinese cars reliable
+  importer une voiture de Chine; acheter une voiture électrique chinoise; acheter un camion ou une moto en Chine; voiture chinoise, est-ce fiable; acheter une BYD et l’expédier; moto ou camion de Chine
+  import a car from China; buy a Chinese electric car; buy a truck or van in China; are Chinese cars reliable; buy a BYD and ship it home; lorry from China
   从中国买车; 电动车
 electricCars
-  y a-t-il beaucoup de voitures électriques en Chine; pourquoi des plaques vertes; tout le monde a-t-il une voiture électrique là-bas
-  does everybody drive an electric car in China; why are number plates green
+  y a-t-il beaucoup de voitures électriques en Chine; pourquoi des plaques vertes; tout le monde a-t-il une voiture électrique là-bas; les voitures électriques en Chine; plaques vertes
+  does everybody drive an electric car in China; why are number plates green; electric cars in China; green number plates
   中国电动车多吗
 tricycle
-  acheter un tricycle électrique pour des livraisons; moto-taxi ou tricycle chinois; tricycle cargo pour livrer des marchandises
-  buy an electric tricycle for deliveries; Chinese tricycles and motorbikes for work; cargo tricycle to carry goods; import an electric scooter or bike
+  acheter un tricycle électrique pour des livraisons; moto-taxi ou tricycle chinois; tricycle cargo pour livrer des marchandises; triporteur électrique pour livrer; scooter de livraison
+  buy an electric tricycle for deliveries; Chinese tricycles and motorbikes for work; cargo tricycle to carry goods; import an electric scooter or bike; electric cargo trike; delivery scooter
   买电动三轮车
 tea
   les thés chinois; différentes sortes de thé; quel thé choisir; quel thé boire le matin; le meilleur thé chinois; le thé est-il bon pour la santé; thé au jasmin; goûter de vrais thés chinois; le pu’er; thé blanc ou thé noir
   Chinese teas; what kinds of tea are there; I only know green tea; which tea in the morning; best Chinese tea; what is pu’er; is green tea healthy; jasmine tea; tea ceremony; white tea or black tea; good tea for a beginner; which Chinese tea is the most famous
   中国有哪些茶
 tapTable
-  pourquoi tape-t-on la table avec deux doigts quand on sert le thé; frapper la table pour dire merci; mon collègue tapote la table au restaurant
-  why do people tap the table with two fingers when tea is poured; knock on the table to say thanks; my colleague taps the table at the restaurant
+  pourquoi tape-t-on la table avec deux doigts quand on sert le thé; frapper la table pour dire merci; mon collègue tapote la table au restaurant; frapper la table avec les doigts quand on sert
+  why do people tap the table with two fingers when tea is poured; knock on the table to say thanks; my colleague taps the table at the restaurant; knock on the table when tea is poured
   倒茶为什么敲桌子
 pourTea
-  comment servir le thé à mes beaux-parents; à qui servir le thé en premier; servir le thé aux invités, dans quel ordre
-  how do I pour tea for my father-in-law; who gets tea first; serve tea to guests, in what order
+  comment servir le thé à mes beaux-parents; à qui servir le thé en premier; servir le thé aux invités, dans quel ordre; servir le thé aux parents de ma femme; verser le thé correctement
+  how do I pour tea for my father-in-law; who gets tea first; serve tea to guests, in what order; serve tea to my wife’s parents; pour tea the right way
   怎么给长辈倒茶
 gifts
   quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire; idée de cadeau pour une amie chinoise; je ne sais pas quoi offrir à un Chinois; petits cadeaux à emporter en Chine
   what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday; present idea for a Chinese friend; I don’t know what to give a Chinese person; small gifts to take to China
   送什么礼物; 为什么不能送钟
 clientGift
-  que envoyer à nos clients chinois pour le nouvel an; petit cadeau pour une collègue chinoise
-  what to send Chinese clients for New Year; small present for a Chinese colleague
+  que envoyer à nos clients chinois pour le nouvel an; petit cadeau pour une collègue chinoise; cadeau de fin d’année pour clients chinois
+  what to send Chinese clients for New Year; small present for a Chinese colleague; end-of-year present for Chinese clients
   春节送客户什么
 bigGift
-  accepter un cadeau cher d’un fournisseur; le chef de l’usine m’offre une montre; cadeau ou corruption en affaires
-  accept an expensive gift from a supplier; the factory owner gave me a watch; gift or bribe in business
+  accepter un cadeau cher d’un fournisseur; le chef de l’usine m’offre une montre; cadeau ou corruption en affaires; un client chinois m’a donné quelque chose de cher
+  accept an expensive gift from a supplier; the factory owner gave me a watch; gift or bribe in business; a Chinese client gave me something expensive
   供应商送贵的礼物能收吗
 flowersGift
-  quelles fleurs offrir à une Chinoise; bouquet pour une collègue chinoise; offrir des roses à ma copine chinoise
-  which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague; roses for my Chinese girlfriend; can I bring flowers
+  quelles fleurs offrir à une Chinoise; bouquet pour une collègue chinoise; offrir des roses à ma copine chinoise; offrir un bouquet; des roses à une collègue chinoise
+  which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague; roses for my Chinese girlfriend; can I bring flowers; give a bouquet; roses for a Chinese colleague
   送什么花
 politeness
   règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise; comment me comporter là-bas; faire bonne impression en Chine; les gestes à éviter; usages à connaître avant de partir
   manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other; how should I behave there; make a good impression in China; gestures to avoid; customs to know before I go; dos and don’ts in China
   中国人的礼貌; 见面握手吗
 spitting
-  pourquoi crache-t-on dans la rue en Chine; quelqu’un a craché par terre
-  why do people spit in the street in China; somebody spat on the ground
+  pourquoi crache-t-on dans la rue en Chine; quelqu’un a craché par terre; cracher par terre
+  why do people spit in the street in China; somebody spat on the ground; people spit on the pavement
   为什么有人随地吐痰
 loudTalk
-  pourquoi les gens parlent-ils si fort; se disputent-ils au restaurant; les Chinois crient-ils ou parlent-ils
-  why do people talk so loudly; are they arguing or just talking; are they shouting or is that how people talk; noisy restaurants
+  pourquoi les gens parlent-ils si fort; se disputent-ils au restaurant; les Chinois crient-ils ou parlent-ils; les Chinois crient au restaurant; sont-ils fâchés
+  why do people talk so loudly; are they arguing or just talking; are they shouting or is that how people talk; noisy restaurants; Chinese people shout in restaurants; are they angry
   为什么说话声音很大
 foreignersSeen
-  comment les Chinois voient-ils les étrangers; les Chinois sont-ils accueillants; racisme en Chine; pourquoi me regarde-t-on dans la rue
-  how do Chinese people feel about foreigners; are Chinese people friendly; is there racism in China; why do people stare at me
+  comment les Chinois voient-ils les étrangers; les Chinois sont-ils accueillants; racisme en Chine; pourquoi me regarde-t-on dans la rue; serai-je bien accueilli en tant que Noir; on me prend en photo dans la rue
+  how do Chinese people feel about foreigners; are Chinese people friendly; is there racism in China; why do people stare at me; how will I be treated as a black person; people take pictures of me
   中国人怎么看外国人
 queueing
   pourquoi les gens ne font-ils pas la queue; quelqu’un passe devant moi; les gens poussent dans le métro
@@ -1612,8 +1612,8 @@ spring
   when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; decorations for New Year; celebrate Chinese New Year at home with children; when does Chinese New Year start and end; date of New Year in 2027 and 2028; what happens on Chinese New Year’s Eve; write a page about Chinese New Year; the family evening before New Year; what date is Lunar New Year; Spring Festival; Chinese New Year explained for school
   春节是哪一天; 怎么过春节
 springLength
-  combien de temps dure le Nouvel An chinois; quand les usines ferment-elles; les magasins sont-ils fermés pendant le Nouvel An; combien de jours de congé au Nouvel An; combien de jours fériés pour le nouvel an chinois
-  how long does Chinese New Year last; when do factories close; are shops shut over New Year; days off for New Year; how many days off for Chinese New Year
+  combien de temps dure le Nouvel An chinois; quand les usines ferment-elles; les magasins sont-ils fermés pendant le Nouvel An; combien de jours de congé au Nouvel An; combien de jours fériés pour le nouvel an chinois; l’usine ferme combien de temps au nouvel an; quand reprend le travail après le nouvel an
+  how long does Chinese New Year last; when do factories close; are shops shut over New Year; days off for New Year; how many days off for Chinese New Year; how long is the factory shut at New Year; when does work start again after New Year
   春节放几天假; 工厂什么时候放假
 autumn
   pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne; on m’a offert un gâteau de lune, que dire; quand est la fête de la lune cette année; que fait-on à la mi-automne; recette de gâteaux de lune; que contient un gâteau de lune
@@ -1624,28 +1624,28 @@ dragonBoat
   what happens at the dragon boat festival; what are zongzi; when is the dragon boat festival this year; what do people eat at the dragon boat festival; why do people eat sticky rice in leaves in June; the story behind the dragon boat festival; who was Qu Yuan; why do they race dragon boats; tell children about the dragon boat festival; the poet who drowned
   端午节做什么; 粽子; 屈原的故事; 为什么赛龙舟
 lionDance
-  différence entre la danse du lion et celle du dragon; la danse du lion; pourquoi un lion danse-t-il devant les magasins
-  difference between lion dance and dragon dance; the lion dance; why does a lion dance in front of shops
+  différence entre la danse du lion et celle du dragon; la danse du lion; pourquoi un lion danse-t-il devant les magasins; les deux danseurs sous le costume; le lion qui mange la salade
+  difference between lion dance and dragon dance; the lion dance; why does a lion dance in front of shops; two dancers in one costume; the lion that eats lettuce
   舞狮和舞龙
 schoolDance
-  une danse chinoise pour la fête de l’école; spectacle d’enfants sur la Chine; danse de l’éventail pour des enfants
-  a Chinese dance for the school show; children’s performance about China; fan dance for children; China number for the school concert
+  une danse chinoise pour la fête de l’école; spectacle d’enfants sur la Chine; danse de l’éventail pour des enfants; spectacle de fin d’année sur la Chine; chorégraphie avec éventails
+  a Chinese dance for the school show; children’s performance about China; fan dance for children; China number for the school concert; end-of-year show about China; dance with fans
   学校表演什么中国舞
 zodiac
   quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; avoir un bébé l’année de la chèvre; signe porte-bonheur
   what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; year of the horse; which animal is my baby; is it a good year for a baby; lucky and unlucky signs
   我属什么; 十二生肖
 signTraits
-  caractère des signes chinois; que veut dire être du signe du tigre; quels signes chinois s’entendent bien; compatibilité des signes; je suis du signe du cheval
-  character of the Chinese signs; what does it mean to be a tiger; which Chinese signs go well together; what does my sign mean
+  caractère des signes chinois; que veut dire être du signe du tigre; quels signes chinois s’entendent bien; compatibilité des signes; je suis du signe du cheval; que signifient les douze animaux; qualités et défauts du cochon; je suis Buffle, et lui Tigre
+  character of the Chinese signs; what does it mean to be a tiger; which Chinese signs go well together; what does my sign mean; what do the twelve animals mean; good and bad sides of the pig; I’m an ox and he’s a tiger
   属虎的人性格怎么样; 哪些生肖合得来
 zodiacRace
-  l’histoire des douze animaux du zodiaque; pourquoi le rat est-il le premier
-  the story of the twelve zodiac animals; why is the rat first in the zodiac
+  l’histoire des douze animaux du zodiaque; pourquoi le rat est-il le premier; pourquoi ces animaux-là; la course des animaux pour les enfants
+  the story of the twelve zodiac animals; why is the rat first in the zodiac; why these animals; the animals’ race for children
   十二生肖的故事; 为什么老鼠第一
 ownYear
-  c’est l’année de mon signe, est-ce que ça porte malheur; porter du rouge l’année de son signe
-  it’s the year of my own animal, is that bad luck; wear red in your zodiac year
+  c’est l’année de mon signe, est-ce que ça porte malheur; porter du rouge l’année de son signe; c’est mon année, que dois-je faire
+  it’s the year of my own animal, is that bad luck; wear red in your zodiac year; it’s my year, what should I do
   本命年
 facts
   population de la Chine; capitale de la Chine; superficie; combien d’habitants en Chine; taille de la Chine; la géographie de la Chine pour un exposé; le plus long fleuve de Chine; quels pays touchent la Chine; la plus grande ville de Chine
@@ -1656,20 +1656,20 @@ funFacts
   surprising facts about China; fun facts about China for a quiz; trivia about China
   关于中国有意思的事
 economy
-  la Chine est-elle riche; niveau de vie en Chine
-  how rich is China; is China a rich country
+  la Chine est-elle riche; niveau de vie en Chine; la Chine est-elle un pays pauvre
+  how rich is China; is China a rich country; is China a poor country; standard of living in China
   中国有钱吗
 ethnicGroups
-  combien d’ethnies en Chine; les minorités chinoises; les musulmans de Chine, qui sont-ils; les Han, les Hui et les Miao
-  how many ethnic groups are there in China; minorities in China; who are the Muslims of China; who are the Han, Hui and Miao; other peoples in China
+  combien d’ethnies en Chine; les minorités chinoises; les musulmans de Chine, qui sont-ils; les Han, les Hui et les Miao; les peuples de Chine; qui sont les Tibétains et les Ouïghours; les Miao
+  how many ethnic groups are there in China; minorities in China; who are the Muslims of China; who are the Han, Hui and Miao; other peoples in China; the peoples of China; who are the Tibetans and the Uyghurs; the Miao
   中国有多少个民族
 thinkers
-  qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils; Confucius pour un devoir d’école; que disait Confucius; le taoïsme en quelques mots
-  who was Confucius; Confucius in two sentences; Laozi; Confucius for my son’s homework; what did Confucius teach; Taoism in a few words
+  qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils; Confucius pour un devoir d’école; que disait Confucius; le taoïsme en quelques mots; Confucius pour les enfants; les idées de Confucius; philosophe chinois
+  who was Confucius; Confucius in two sentences; Laozi; Confucius for my son’s homework; what did Confucius teach; Taoism in a few words; Confucius for children; Confucius’ ideas; Chinese philosopher
   孔子是谁; 老子
 confuciusQuotes
-  une phrase célèbre de Confucius; citation de Confucius pour une carte
-  a famous quote by Confucius; a saying of Confucius for a card
+  une phrase célèbre de Confucius; citation de Confucius pour une carte; phrase chinoise sage pour une carte; citation chinoise
+  a famous quote by Confucius; a saying of Confucius for a card; wise Chinese saying for a card; Chinese quotation
   孔子的名言
 yinYang
   que veulent dire le yin et le yang; le symbole rond noir et blanc
@@ -1692,8 +1692,8 @@ forbiddenCity
   who built the Forbidden City; why is it called the Forbidden City; history of the Forbidden City; how old is the palace in Beijing; visit the Forbidden City; tickets and opening days of the Forbidden City; how long do you need in the Forbidden City; buy tickets for the Forbidden City before we fly; school project about the Forbidden City
   故宫是谁建的; 故宫怎么参观
 firstEmperor
-  qui fut le premier empereur de Chine; Qin Shi Huang; pourquoi le premier empereur est-il célèbre
-  who was the first emperor of China; Qin Shi Huang; why is the first emperor famous; the emperor with the clay army
+  qui fut le premier empereur de Chine; Qin Shi Huang; pourquoi le premier empereur est-il célèbre; l’empereur qui a unifié la Chine; Qin Shi Huang était-il cruel
+  who was the first emperor of China; Qin Shi Huang; why is the first emperor famous; the emperor with the clay army; the emperor who united China; was Qin Shi Huang cruel
   秦始皇
 lastEmperor
   qui était le dernier empereur de Chine; l’histoire de Puyi
@@ -1720,20 +1720,20 @@ chopsticks
   is it rude to stick chopsticks in rice; table manners; chopstick rules; what not to do with chopsticks; how to behave at a Chinese meal; can I eat with my hands; is slurping rude; who starts eating; mistakes with chopsticks; etiquette at a Chinese dinner table; burping at the table; eat noodle soup with chopsticks; family meals, do people serve themselves; rules at the table in China; how to eat politely; who serves whom at a Chinese table
   筷子有什么规矩; 餐桌礼仪
 wedding
-  comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre; les traditions d’un mariage chinois; la cérémonie du thé au mariage
-  what happens at a Chinese wedding; traditional wedding; invited to a Chinese wedding, what to expect; how long is a Chinese wedding; traditions at a Chinese wedding; tea ceremony at the wedding
+  comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre; les traditions d’un mariage chinois; la cérémonie du thé au mariage; déroulement d’un mariage en Chine; à quelle heure finit un mariage chinois; mes amis chinois se marient
+  what happens at a Chinese wedding; traditional wedding; invited to a Chinese wedding, what to expect; how long is a Chinese wedding; traditions at a Chinese wedding; tea ceremony at the wedding; how a Chinese wedding goes; my Chinese friends are getting married; wedding customs in China
   中国婚礼是什么样的
 weddingFamilies
   ma fille épouse un Chinois, qu’attend sa famille; rencontre entre les deux familles avant le mariage; mon fils se marie avec une Chinoise, que devons-nous faire
   my daughter is marrying a Chinese man, what does his family expect; the parents meet before the wedding; my son is marrying a Chinese girl, what do we have to do
   孩子跟中国人结婚父母要做什么
 weddingPresent
-  cadeau pour un couple chinois qui vient de se marier; cadeau de mariage chinois
-  wedding present for a Chinese couple; present for newlyweds
+  cadeau pour un couple chinois qui vient de se marier; cadeau de mariage chinois; que mettre sur la liste de mariage d’amis chinois
+  wedding present for a Chinese couple; present for newlyweds; gift for a Chinese bride and groom
   结婚送什么
 doubleHappiness
-  que veut dire le signe de la double joie; le caractère rouge des mariages chinois; c’est quoi le double bonheur; 囍
-  the double happiness sign; the red character at Chinese weddings; what is double happiness; 囍
+  que veut dire le signe de la double joie; le caractère rouge des mariages chinois; c’est quoi le double bonheur; 囍; le signe rouge collé aux fenêtres des mariés
+  the double happiness sign; the red character at Chinese weddings; what is double happiness; 囍; red sign on the newlyweds’ windows
   双喜是什么意思
 redEnvelope
   pourquoi offre-t-on des enveloppes rouges; c’est quoi un hongbao; faut-il ouvrir l’enveloppe rouge tout de suite; on m’a donné une enveloppe rouge; combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge; combien d’argent offrir à un mariage chinois; quelle somme dans l’enveloppe; enveloppe rouge pour le mariage d’une collègue; mariage chinois en Europe, quelle somme; combien donner aux enfants au nouvel an; mon fils a reçu un hongbao à l’école; c’est quoi cette enveloppe avec de l’argent; enveloppe pour le nouvel an, combien
@@ -1748,32 +1748,32 @@ festivals
   Chinese festivals; public holidays in China; what are the main festivals; which festival is coming up; Chinese holidays this year; what is celebrated in October; next Chinese festival; public holidays this year so that I can plan my orders; when is everybody on holiday in China; bank holidays in China
   中国有哪些节日
 nationalDay
-  que fait-on le jour de la fête nationale; pourquoi tout le monde est en vacances en octobre; la fête du 1er octobre
-  what do people do on National Day; why is everybody on holiday in October; the holiday on 1 October; October week off
+  que fait-on le jour de la fête nationale; pourquoi tout le monde est en vacances en octobre; la fête du 1er octobre; le défilé du 1er octobre; fête nationale chinoise
+  what do people do on National Day; why is everybody on holiday in October; the holiday on 1 October; October week off; the parade on 1 October; China’s national holiday
   国庆节做什么
 lantern
-  la fête des lanternes, d’où vient-elle; origine de la fête des lanternes; je prépare un exposé de 6e sur la fête des lanternes, ça vient d’où
-  where does the Lantern Festival come from; what is the Lantern Festival
+  la fête des lanternes, d’où vient-elle; origine de la fête des lanternes; je prépare un exposé de 6e sur la fête des lanternes, ça vient d’où; défilé de lanternes; devinettes et boules de riz
+  where does the Lantern Festival come from; what is the Lantern Festival; lantern parade; riddles and rice balls
   元宵节是什么
 solstice
-  que mange-t-on au solstice d’hiver; la fête du Dongzhi
-  what do people eat at the winter solstice; Dongzhi festival
+  que mange-t-on au solstice d’hiver; la fête du Dongzhi; le jour le plus court en Chine
+  what do people eat at the winter solstice; Dongzhi festival; the shortest day of the year in China
   冬至
 qingming
-  c’est quoi Qingming; la fête des morts en Chine; pourquoi va-t-on au cimetière en avril; balayer les tombes
-  what is Qingming; tomb sweeping day; why do people go to the cemetery in April; cleaning the graves
+  c’est quoi Qingming; la fête des morts en Chine; pourquoi va-t-on au cimetière en avril; balayer les tombes; fête des morts en Chine; nettoyer les tombes
+  what is Qingming; tomb sweeping day; why do people go to the cemetery in April; cleaning the graves; Chinese day of the dead; sweep the graves
   清明节做什么
 kites
-  pourquoi fait-on voler des cerfs-volants au printemps; le cerf-volant chinois
-  why do people fly kites in spring; Chinese kites
+  pourquoi fait-on voler des cerfs-volants au printemps; le cerf-volant chinois; fabriquer un cerf-volant chinois; pourquoi tant de cerfs-volants
+  why do people fly kites in spring; Chinese kites; history of kites in China; so many kites in the park
   放风筝
 doubleNinth
   la fête du double neuf; la fête des personnes âgées en Chine
   Double Ninth Festival; festival of the elderly
   重阳节
 greenTea
-  différence entre thé vert et oolong; thé oolong ou thé vert, lequel; l’oolong, c’est quoi
-  difference between green tea and oolong; green tea or oolong tea, what is the difference; what is oolong; green, oolong and black tea
+  différence entre thé vert et oolong; thé oolong ou thé vert, lequel; l’oolong, c’est quoi; thé vert ou thé noir; quelle différence entre les thés
+  difference between green tea and oolong; green tea or oolong tea, what is the difference; what is oolong; green, oolong and black tea; green tea or black tea; how do the teas differ
   绿茶和乌龙茶有什么不同
 cafeTea
   quel thé chinois servir dans mon café; par quel thé commencer; servir du thé chinois dans un café, vert, oolong ou pu’er; un thé chinois pour qui ne boit que du Earl Grey
@@ -1784,8 +1784,8 @@ teaHistory
   who invented tea; where does tea come from; the history of tea; how long have people drunk tea in China
   茶是谁发现的; 茶的历史
 teaCoffee
-  y a-t-il de la caféine dans le thé; remplacer le café par du thé; thé sans théine; quel thé boire le soir pour bien dormir
-  is there caffeine in tea; replace coffee with tea; tea without caffeine; which tea to drink in the evening to sleep well
+  y a-t-il de la caféine dans le thé; remplacer le café par du thé; thé sans théine; quel thé boire le soir pour bien dormir; un thé pour bien dormir; boire du thé le soir
+  is there caffeine in tea; replace coffee with tea; tea without caffeine; which tea to drink in the evening to sleep well; a tea to help me sleep; drinking tea in the evening
   茶有咖啡因吗
 chineseName
   trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; un prénom chinois qui ressemble au mien; prénom chinois pour moi; je voudrais un prénom chinois, que donnerait le mien
@@ -1796,48 +1796,48 @@ babyName
   my Chinese in-laws want to choose the baby’s name; who names the baby
   谁给孩子起名
 seal
-  c’est quoi un sceau chinois; un tampon à mon nom en chinois
-  what is a Chinese seal; get a stamp with my name
+  c’est quoi un sceau chinois; un tampon à mon nom en chinois; faire graver un tampon à mon nom
+  what is a Chinese seal; get a stamp with my name; have a stamp carved with my name
   印章; 刻名字
 surnames
   le nom de famille de mon grand-père chinois, comment se lit-il; mon nom s’écrit 陳, ça se prononce comment; nom de famille en caractères traditionnels 黃 張 劉; retrouver le nom chinois de mes ancêtres
   how is my Chinese grandfather’s surname read; our family name is written 陳, how do I say it; surname in traditional characters 黃 張 劉; find my ancestors’ Chinese surname
   陳怎么读; 姓氏的繁体字
 faceAsk
-  que veut dire perdre la face; c’est quoi le mianzi; mon collègue a perdu la face; j’ai critiqué quelqu’un en réunion
-  what does losing face mean; what is mianzi; I embarrassed a colleague in a meeting; how to save face
+  que veut dire perdre la face; c’est quoi le mianzi; mon collègue a perdu la face; j’ai critiqué quelqu’un en réunion; perdre la face; j’ai vexé quelqu’un en réunion
+  what does losing face mean; what is mianzi; I embarrassed a colleague in a meeting; how to save face; lose face; I offended somebody in a meeting
   面子是什么意思; 为什么问我的年龄
 eyeContact
   mon collègue chinois évite mon regard; regarder quelqu’un dans les yeux en Chine; les gens regardent ailleurs quand je parle
   my Chinese colleague doesn’t look me in the eye; eye contact in China; people look away when I talk to them
   中国人不看着我的眼睛
 personalQuestions
-  on me demande combien je gagne; pourquoi me demande-t-on si je suis marié; questions indiscrètes des Chinois; on veut savoir mon âge et mon salaire; pourquoi on me demande mon âge; peut-on demander son âge à une Chinoise; est-ce impoli de demander l’âge
-  people ask how much I earn; why do they ask if I’m married; nosy questions from Chinese people; strangers want to know my age and pay; why do people ask my age; is it rude to ask a Chinese woman her age
+  on me demande combien je gagne; pourquoi me demande-t-on si je suis marié; questions indiscrètes des Chinois; on veut savoir mon âge et mon salaire; pourquoi on me demande mon âge; peut-on demander son âge à une Chinoise; est-ce impoli de demander l’âge; questions indiscrètes; on veut savoir mon loyer et mon âge
+  people ask how much I earn; why do they ask if I’m married; nosy questions from Chinese people; strangers want to know my age and pay; why do people ask my age; is it rude to ask a Chinese woman her age; indiscreet questions; they want to know my rent and age
   为什么问我工资和结婚
 weightRemarks
-  on me dit que j’ai grossi; pourquoi fait-on des remarques sur mon poids; remarques sur mon physique
-  a Chinese friend said I’ve put on weight; why do people comment on my weight or looks
+  on me dit que j’ai grossi; pourquoi fait-on des remarques sur mon poids; remarques sur mon physique; elle m’a dit que j’avais grossi
+  a Chinese friend said I’ve put on weight; why do people comment on my weight or looks; she told me I look fat
   为什么说我胖了
 religion
   quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine; différence entre bouddhisme et taoïsme
   religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China; difference between Buddhism and Taoism
   中国人信什么教; 佛教和道教有什么不同
 buddha
-  qui est Bouddha pour les Chinois; le gros Bouddha qui rit
-  who is Buddha to Chinese people; the fat laughing Buddha
+  qui est Bouddha pour les Chinois; le gros Bouddha qui rit; le bouddha rieur; statue de bouddha chez moi
+  who is Buddha to Chinese people; the fat laughing Buddha; the laughing Buddha; Buddha statue at home
   弥勒佛; 佛是谁
 gods
-  qui est l’empereur de Jade; les dieux chinois; le dieu de la richesse; à qui prient les Chinois
-  who is the Jade Emperor; Chinese gods; god of wealth; whom do Chinese people pray to
+  qui est l’empereur de Jade; les dieux chinois; le dieu de la richesse; à qui prient les Chinois; à qui prie-t-on dans un temple; le dieu de l’argent
+  who is the Jade Emperor; Chinese gods; god of wealth; whom do Chinese people pray to; who do people pray to in temples; the money god
   中国有哪些神; 玉皇大帝
 incense
-  comment brûler de l’encens dans un temple; se tenir dans un temple; short au temple; quoi faire en visitant un temple
-  how do I light incense in a temple; shorts in a temple; what do I do when visiting a temple; what to wear in a temple
+  comment brûler de l’encens dans un temple; se tenir dans un temple; short au temple; quoi faire en visitant un temple; que faire dans un temple chinois; puis-je prier au temple
+  how do I light incense in a temple; shorts in a temple; what do I do when visiting a temple; what to wear in a temple; what to do in a Chinese temple; may I pray in the temple
   怎么烧香
 chineseMedicine
-  la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace; les ventouses; les plantes chinoises sont-elles sûres
-  traditional Chinese medicine; does acupuncture work; cupping marks; are Chinese herbs safe
+  la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace; les ventouses; les plantes chinoises sont-elles sûres; soigner par les plantes; aiguilles contre le mal de dos
+  traditional Chinese medicine; does acupuncture work; cupping marks; are Chinese herbs safe; heal with herbs; needles for back pain
   中医是什么; 针灸
 gingerTea
   le gingembre contre le rhume; remède chinois pour un rhume; que boire quand on a froid ou mal à la gorge en Chine
@@ -1852,52 +1852,52 @@ martialArts
   learn kung fu at Shaolin; tai chi in the park; the slow movements old people do in the morning; styles of kung fu; kung fu for my child; martial arts course in China; how often should I practise tai chi
   学功夫; 公园里的太极
 arts
-  les arts traditionnels chinois; calligraphie et papier découpé; l’opéra de Pékin, c’est quoi; un art traditionnel à essayer
-  traditional Chinese arts; calligraphy and paper cutting; what is Peking opera; a traditional art to try
+  les arts traditionnels chinois; calligraphie et papier découpé; l’opéra de Pékin, c’est quoi; un art traditionnel à essayer; artisanat chinois; découvrir un art chinois
+  traditional Chinese arts; calligraphy and paper cutting; what is Peking opera; a traditional art to try; Chinese handicrafts; discover a Chinese art
   京剧脸谱; 书法和剪纸
 operaMasks
   que signifient les couleurs des masques de l’opéra de Pékin; maquillage des acteurs d’opéra; visage rouge ou blanc; maquillage rouge, noir ou blanc au théâtre chinois
-  what do the colours of Peking opera masks mean; painted faces in the opera; red face or white face; why are the actors’ faces painted; opera make-up
+  what do the colours of Peking opera masks mean; painted faces in the opera; red face or white face; why are the actors’ faces painted; opera make-up; make-up of opera singers
   脸谱的颜色是什么意思
 operaVoice
   pourquoi l’opéra chinois est-il si aigu; aller voir un opéra de Pékin
   why is Chinese opera so high-pitched; go and see Peking opera
   京剧为什么声音那么高
 holdBrush
-  comment tenir un pinceau de calligraphie; débuter la calligraphie à la maison; j’ai reçu un coffret de calligraphie; apprendre la calligraphie seul; quel matériel acheter pour la calligraphie
-  how do I hold a calligraphy brush; start calligraphy at home; I was given a calligraphy set; teach myself calligraphy; where can I learn calligraphy; what do I buy to begin calligraphy
+  comment tenir un pinceau de calligraphie; débuter la calligraphie à la maison; j’ai reçu un coffret de calligraphie; apprendre la calligraphie seul; quel matériel acheter pour la calligraphie; débuter la calligraphie; position de la main pour le pinceau
+  how do I hold a calligraphy brush; start calligraphy at home; I was given a calligraphy set; teach myself calligraphy; where can I learn calligraphy; what do I buy to begin calligraphy; begin calligraphy; how to hold the brush in my hand
   怎么拿毛笔
 calligraphyIdeas
   exposé sur la calligraphie chinoise; que dire aux élèves sur la calligraphie; présenter la calligraphie en classe; trois idées simples pour un exposé sur la calligraphie
   talk about Chinese calligraphy for school; what to tell pupils about calligraphy; present calligraphy in class; three simple ideas for a talk about calligraphy
   介绍书法
 paperCut
-  découper du papier avec des enfants, un motif facile; papier découpé chinois pour débutants; atelier de papier découpé; papier découpé pour la fenêtre, comment faire
-  easy paper cutting pattern for children; Chinese paper cuts for beginners; paper cutting lesson; how do I do paper cutting; red paper cuts for the window
+  découper du papier avec des enfants, un motif facile; papier découpé chinois pour débutants; atelier de papier découpé; papier découpé pour la fenêtre, comment faire; découpage pour le nouvel an; découper une fleur dans du papier rouge
+  easy paper cutting pattern for children; Chinese paper cuts for beginners; paper cutting lesson; how do I do paper cutting; red paper cuts for the window; cut-outs for New Year; cut a flower from red paper
   怎么剪纸; 剪窗花
 chineseKnot
   comment faire un nœud chinois; le nœud rouge porte-bonheur
   how to tie a Chinese knot; the red lucky knot
   中国结怎么编
 makeLantern
-  fabriquer une lanterne en papier avec des enfants; bricolage pour le nouvel an chinois; activité manuelle chinoise avec des petits; bricoler une lanterne
-  make a paper lantern with kids; Chinese New Year craft for children; craft with small children for Chinese New Year; how to make a lantern
+  fabriquer une lanterne en papier avec des enfants; bricolage pour le nouvel an chinois; activité manuelle chinoise avec des petits; bricoler une lanterne; bricolage chinois avec les petits; lampion rouge en papier
+  make a paper lantern with kids; Chinese New Year craft for children; craft with small children for Chinese New Year; how to make a lantern; Chinese craft with little ones; red paper lampion
   怎么做纸灯笼
 paperDragon
   fabriquer un dragon en papier; dragon chinois à bricoler avec des enfants
   make a paper dragon; Chinese dragon craft for kids
   怎么做纸龙
 inventions
-  les inventions chinoises; qui a inventé le papier et la poudre; les quatre grandes inventions
-  what did the Chinese invent; who invented paper and gunpowder; the four great inventions
+  les inventions chinoises; qui a inventé le papier et la poudre; les quatre grandes inventions; qu’est-ce que la Chine a apporté au monde; la poudre à canon
+  what did the Chinese invent; who invented paper and gunpowder; the four great inventions; what did China give the world; gunpowder and compass
   中国的四大发明
 inventNoodles
   qui a inventé les pâtes, les Chinois ou les Italiens; Marco Polo et les nouilles
   who invented noodles, the Chinese or the Italians; Marco Polo and pasta
   面条是谁发明的
 silkRoad
-  c’est quoi la route de la soie; le trajet de la route de la soie; Marco Polo; d’où partait la route de la soie
-  what was the Silk Road; route of the Silk Road; Marco Polo; where did the Silk Road begin
+  c’est quoi la route de la soie; le trajet de la route de la soie; Marco Polo; d’où partait la route de la soie; marchands et caravanes vers la Chine
+  what was the Silk Road; route of the Silk Road; Marco Polo; where did the Silk Road begin; merchants and caravans to China
   丝绸之路是什么
 silk
   d’où vient la soie; comment fabrique-t-on la soie; le ver à soie expliqué aux enfants; la soie pour un exposé
@@ -1908,8 +1908,8 @@ hotWater
   why do Chinese people drink hot water; why do people drink hot water all the time lol; everybody carries a thermos of hot water; they always serve me hot water
   中国人为什么喝热水
 christmas
-  les Chinois fêtent-ils Noël; Noël en Chine; un sapin et des cadeaux là-bas
-  do they celebrate Christmas in China; Christmas in China; are there Christmas trees and presents
+  les Chinois fêtent-ils Noël; Noël en Chine; un sapin et des cadeaux là-bas; 25 décembre en Chine; sapins et cadeaux là-bas
+  do they celebrate Christmas in China; Christmas in China; are there Christmas trees and presents; 25 December in China; trees and presents there
   中国人过圣诞节吗
 western1January
   les Chinois fêtent-ils le 1er janvier; réveillon du 31 décembre en Chine
@@ -1920,12 +1920,12 @@ otherFeasts
   do people celebrate Eid, Easter or Diwali in China; Halloween in China; Muslim and Hindu festivals; Christmas, Diwali or Eid over there
   中国人过开斋节吗; 复活节; 万圣节
 dragon
-  que symbolise le dragon; le dragon chinois est-il méchant; dragon chinois et dragon européen; pourquoi y a-t-il des dragons partout
+  que symbolise le dragon; le dragon chinois est-il méchant; dragon chinois et dragon européen; pourquoi y a-t-il des dragons partout; pourquoi des dragons partout
   what does the dragon stand for; is the Chinese dragon evil; Chinese and European dragons; why are there dragons everywhere
   龙代表什么
 luckyAnimals
-  les animaux porte-bonheur chinois; animaux sacrés en Chine; que veulent dire la grue et la tortue
-  lucky animals in China; sacred animals; what do the crane and the phoenix mean
+  les animaux porte-bonheur chinois; animaux sacrés en Chine; que veulent dire la grue et la tortue; animal qui porte bonheur
+  lucky animals in China; sacred animals; what do the crane and the phoenix mean; animal that brings luck
   中国的吉祥动物
 symbols
   que symbolise le bambou; que veut dire la carpe koï; les symboles chinois; le dragon et le phénix sur un faire-part de mariage
@@ -1936,52 +1936,52 @@ luckyCat
   what does the cat waving its paw mean; lucky cat in shops; golden cat with a moving arm
   招财猫
 dogMeat
-  les Chinois mangent-ils du chien; est-il vrai qu’on mange du chien
-  do Chinese people eat dogs; is it true they eat dog
+  les Chinois mangent-ils du chien; est-il vrai qu’on mange du chien; viande de chien; est-ce qu’ils mangent du chat
+  do Chinese people eat dogs; is it true they eat dog; dog meat; do they eat cats
   中国人吃狗肉吗
 oddFood
-  les Chinois mangent-ils des serpents ou des insectes; plats bizarres en Chine
-  do Chinese people eat snakes or insects; strange foods in China; century eggs
+  les Chinois mangent-ils des serpents ou des insectes; plats bizarres en Chine; est-ce qu’ils mangent de tout; scorpions grillés; pattes de poulet
+  do Chinese people eat snakes or insects; strange foods in China; century eggs; do they eat everything; grilled scorpions; chicken feet
   中国人吃虫子吗
 musicNow
-  quelle musique écoutent les Chinois; chanteurs chinois; une chanteuse chinoise à écouter; musique chinoise moderne; de la pop chinoise
-  what music do Chinese people listen to; Chinese singers; a Chinese singer to listen to; modern Chinese music; Chinese pop
+  quelle musique écoutent les Chinois; chanteurs chinois; une chanteuse chinoise à écouter; musique chinoise moderne; de la pop chinoise; chanson chinoise connue; artistes chinois du moment
+  what music do Chinese people listen to; Chinese singers; a Chinese singer to listen to; modern Chinese music; Chinese pop; well-known Chinese song; Chinese artists right now
   中国人听什么音乐
 socialMedia
-  quels réseaux sociaux utilisent les Chinois; Douyin et Weibo, c’est quoi; Facebook et Instagram, qu’est-ce qui les remplace; le TikTok chinois
-  which social media do Chinese people use; what are Douyin and Weibo; what do they have instead of Facebook and Instagram; the Chinese TikTok
+  quels réseaux sociaux utilisent les Chinois; Douyin et Weibo, c’est quoi; Facebook et Instagram, qu’est-ce qui les remplace; le TikTok chinois; TikTok existe-t-il en Chine; Instagram chinois
+  which social media do Chinese people use; what are Douyin and Weibo; what do they have instead of Facebook and Instagram; the Chinese TikTok; is there TikTok in China; the Chinese Instagram
   中国人用什么社交软件
 youngPeople
-  que font les ados chinois pour s’amuser; le week-end des jeunes en Chine
-  what do teenagers in China do for fun; weekend of young Chinese people
+  que font les ados chinois pour s’amuser; le week-end des jeunes en Chine; les ados chinois; loisirs des jeunes
+  what do teenagers in China do for fun; weekend of young Chinese people; Chinese teenagers; hobbies of young people
   中国年轻人周末做什么
 bands
-  groupes de rock chinois; rap ou hip-hop chinois; musique indé chinoise à écouter; musique chinoise pour des jeunes
-  Chinese rock bands; Chinese rap or hip-hop; good indie music from China; modern Chinese music for teenagers; cool Chinese music that isn’t old songs
+  groupes de rock chinois; rap ou hip-hop chinois; musique indé chinoise à écouter; musique chinoise pour des jeunes; punk et électro chinois; groupe de Pékin
+  Chinese rock bands; Chinese rap or hip-hop; good indie music from China; modern Chinese music for teenagers; cool Chinese music that isn’t old songs; Chinese punk and electronic music; band from Beijing
   中国摇滚乐队; 说唱
 gaokao
   le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine; comment marche l’école en Chine; différences entre l’école chinoise et la nôtre; comment fonctionne l’école en Chine; à quel âge va-t-on à l’école en Chine
   the Chinese school system; what is the gaokao; at what age does school start in China; how does school work in China; exam at the end of secondary school; how is school in China different from ours; at what age do children start school in China
   高考是什么; 中国的学校
 shoes
-  enlève-t-on ses chaussures chez les gens; dois-je ôter mes chaussures en entrant; chaussons chez les Chinois
-  do you take your shoes off at home; take off my shoes when I go in; slippers in Chinese homes
+  enlève-t-on ses chaussures chez les gens; dois-je ôter mes chaussures en entrant; chaussons chez les Chinois; chaussettes ou pieds nus chez eux
+  do you take your shoes off at home; take off my shoes when I go in; slippers in Chinese homes; socks or bare feet in their home
   进门要脱鞋吗
 birthdays
   comment fête-t-on un anniversaire en Chine; que mange-t-on pour un anniversaire en Chine; anniversaire de 60 ans; pourquoi mange-t-on des nouilles longues
   how do Chinese people celebrate birthdays; birthday noodles; 60th birthday of a Chinese friend; why do people eat long noodles
   中国人怎么过生日
 familyDays
-  fête-t-on la fête des mères en Chine; la fête des enfants, c’est quand; journée des femmes en Chine; quand fête-t-on les enfants et les mères
-  is Mother’s Day celebrated in China; when is Children’s Day; Women’s Day in China; do they have Mother’s Day, Father’s Day or Children’s Day
+  fête-t-on la fête des mères en Chine; la fête des enfants, c’est quand; journée des femmes en Chine; quand fête-t-on les enfants et les mères; fête des mères en Chine; 8 mars
+  is Mother’s Day celebrated in China; when is Children’s Day; Women’s Day in China; do they have Mother’s Day, Father’s Day or Children’s Day; Mother’s Day over there; 8 March
   中国过母亲节吗; 儿童节是几号
 dumplings
-  c’est quoi des raviolis chinois; comment manger les xiaolongbao; différence entre jiaozi et baozi; raviolis vapeur ou frits
-  what are dumplings; how do you eat xiaolongbao; difference between jiaozi and baozi; steamed or fried dumplings
+  c’est quoi des raviolis chinois; comment manger les xiaolongbao; différence entre jiaozi et baozi; raviolis vapeur ou frits; baozi ou jiaozi; les raviolis à la soupe
+  what are dumplings; how do you eat xiaolongbao; difference between jiaozi and baozi; steamed or fried dumplings; baozi or jiaozi; soup dumplings
   饺子怎么吃; 小笼包
 dimSum
-  c’est quoi les dim sum; que commander au restaurant de dim sum
-  what is dim sum; what do I order for dim sum
+  c’est quoi les dim sum; que commander au restaurant de dim sum; petites bouchées à la vapeur; brunch cantonais
+  what is dim sum; what do I order for dim sum; little steamed bites; Cantonese brunch
   什么是点心; 饮茶
 fortuneCookies
   les biscuits porte-bonheur sont-ils chinois; plats que les Chinois ne connaissent pas; un biscuit avec un message dedans
@@ -2020,8 +2020,8 @@ beijingOrShanghai
   Beijing or Shanghai; is Beijing or Shanghai better to visit; Shanghai or Beijing with a baby
   去北京好还是上海好
 oneDay
-  une journée à Pékin, que voir; dix heures d’escale à Shanghai, que faire; un seul jour à Shanghai
-  one day in Beijing, what should I see; ten hour layover in Shanghai, what to do; a single day in Shanghai; stopover in Beijing, can I see the wall
+  une journée à Pékin, que voir; dix heures d’escale à Shanghai, que faire; un seul jour à Shanghai; entre deux avions à Pékin; correspondance de douze heures
+  one day in Beijing, what should I see; ten hour layover in Shanghai, what to do; a single day in Shanghai; stopover in Beijing, can I see the wall; between two planes in Beijing; twelve hours between flights
   上海一天怎么玩; 转机十个小时去哪儿玩
 xian
   visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans; l’armée de terre cuite en une journée depuis Pékin; visiter les soldats en terre cuite; les guerriers de Xi’an
@@ -2032,8 +2032,8 @@ terracottaWay
   how to get to the Terracotta Army from Xi’an; bus to the warriors; way to the Terracotta Army from the city centre
   怎么去兵马俑
 honeymoon
-  voyage de noces en Chine; endroits romantiques; week-end en amoureux
-  honeymoon in China; romantic places; trip for a couple
+  voyage de noces en Chine; endroits romantiques; week-end en amoureux; escapade en amoureux; fêter notre anniversaire de mariage en Chine
+  honeymoon in China; romantic places; trip for a couple; romantic getaway; celebrate our anniversary in China
   度蜜月去哪里
 datongTrip
   visiter Datong et Pingyao; grottes bouddhiques; excursion de deux jours depuis Pékin
@@ -2044,16 +2044,16 @@ cities
   beautiful places in China; Guilin, Hangzhou, Suzhou; landscapes; where to go for nature; a quiet place; mountains and lakes; off the beaten track; the most beautiful place in China; the prettiest spot in China; best scenery in China
   中国哪些城市漂亮; 桂林
 guilinTrip
-  combien de jours pour Guilin; croisière sur la rivière Li; Yangshuo et ses pics; les rizières en terrasses
-  how many days for Guilin; boat on the Li River; is Yangshuo worth it; rice terraces; karst mountains
+  combien de jours pour Guilin; croisière sur la rivière Li; Yangshuo et ses pics; les rizières en terrasses; la plus belle saison pour Guilin; paysages de pics et de rivière; radeau de bambou à Yangshuo
+  how many days for Guilin; boat on the Li River; is Yangshuo worth it; rice terraces; karst mountains; best season for Guilin; peaks and river scenery; bamboo raft in Yangshuo
   桂林玩几天; 漓江坐船
 yunnanTrip
-  visiter le Yunnan; meilleure période pour voir le Yunnan; Dali ou Lijiang; itinéraire à partir de Kunming; que voir à Kunming
-  visit Yunnan; best time to see Yunnan; Dali or Lijiang; itinerary from Kunming; things to do in Kunming
+  visiter le Yunnan; meilleure période pour voir le Yunnan; Dali ou Lijiang; itinéraire à partir de Kunming; que voir à Kunming; Dali et Lijiang, combien de temps; un tour dans le Yunnan avec des enfants
+  visit Yunnan; best time to see Yunnan; Dali or Lijiang; itinerary from Kunming; things to do in Kunming; Dali and Lijiang, how long; a tour of Yunnan with children
   云南怎么玩; 昆明大理丽江
 beaches
-  plages pour des enfants; une plage pas loin de Shanghai; où se baigner en Chine; Hainan vaut-il le coup; vacances à la mer
-  nice beaches for children; beach near Shanghai; where can I swim in the sea; are the beaches in Hainan worth it; seaside holiday; Sanya
+  plages pour des enfants; une plage pas loin de Shanghai; où se baigner en Chine; Hainan vaut-il le coup; vacances à la mer; se baigner en Chine; vacances à la mer à Sanya; plage près de Pékin
+  nice beaches for children; beach near Shanghai; where can I swim in the sea; are the beaches in Hainan worth it; seaside holiday; Sanya; swim in the sea in China; seaside holiday in Sanya; beach near Beijing
   哪里有海滩; 三亚好玩吗
 qingdaoTrip
   que faire à Qingdao; Qingdao sous la pluie; la ville de la bière; visiter le mont Laoshan
@@ -2076,12 +2076,12 @@ quietPandas
   see pandas without the crowds; pandas that isn’t packed with tourists; quieter panda base; where else are there pandas
   哪里看熊猫人少
 zhangjiajieTrip
-  les montagnes d’Avatar; visiter Zhangjiajie; pont de verre; combien de jours à Zhangjiajie
-  the Avatar mountains; visit Zhangjiajie; glass bridge; how many days in Zhangjiajie; mountains for hiking
+  les montagnes d’Avatar; visiter Zhangjiajie; pont de verre; combien de jours à Zhangjiajie; le pont de verre; les piliers de pierre du film
+  the Avatar mountains; visit Zhangjiajie; glass bridge; how many days in Zhangjiajie; mountains for hiking; the glass bridge; stone pillars from the film
   张家界玩几天; 玻璃桥
 yangtzeCruise
-  croisière sur le Yangtsé; les Trois Gorges en bateau; descendre le fleuve depuis Chongqing; faire une croisière, laquelle choisir; voir le Yangtsé avec mon père retraité
-  Yangtze river cruise; Three Gorges by boat; cruise from Chongqing; which cruise should I choose; see the Yangtze with my retired father
+  croisière sur le Yangtsé; les Trois Gorges en bateau; descendre le fleuve depuis Chongqing; faire une croisière, laquelle choisir; voir le Yangtsé avec mon père retraité; descendre le Yangtsé en bateau; les Trois Gorges
+  Yangtze river cruise; Three Gorges by boat; cruise from Chongqing; which cruise should I choose; see the Yangtze with my retired father; boat down the Yangtze; see the Three Gorges; river cruise with my parents
   长江三峡坐船; 三峡游轮
 iceFestival
   quand a lieu le festival de glace de Harbin; visiter le festival de glace avec des enfants; sculptures de glace en Chine
@@ -2104,8 +2104,8 @@ trainFans
   railway museum in China; my son loves trains; see high-speed trains
   火车博物馆; 孩子喜欢火车
 desert
-  voir un désert; dunes de sable; steppes de Mongolie intérieure; balade à chameau
-  see a desert in China; sand dunes; grasslands of Inner Mongolia; camel ride
+  voir un désert; dunes de sable; steppes de Mongolie intérieure; balade à chameau; dormir dans le désert; dunes et chameaux; steppe et yourtes
+  see a desert in China; sand dunes; grasslands of Inner Mongolia; camel ride; sleep in the desert; dunes and camels; grassland and yurts
   去哪里看沙漠; 草原
 beijingFigures
   population de Pékin; combien d’universités à Pékin
@@ -3528,8 +3528,8 @@ packaging
   buy bottles or jars for my products; packaging for my honey or soap; printed boxes and bags; cake boxes or bottles in small numbers; bags and labels for my shop; where do I find packaging
   买瓶子和包装盒
 airOrSea
-  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison; envoyer 20 kilos au moins cher
-  cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair; cheapest way to send 20 kilos of goods; post or freight for a small load
+  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison; envoyer 20 kilos au moins cher; le moins cher pour 200 kilos; expédier quelques cartons; fret aérien, prix au kilo
+  cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair; cheapest way to send 20 kilos of goods; post or freight for a small load; cheapest way to ship 200 kg; ship a few boxes; air freight price per kilo
   空运还是海运
 agent
   c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent; ai-je besoin d’un agent; trouver un agent d’achat à Shenzhen; un agent qui achète des pièces pour moi
@@ -3548,8 +3548,8 @@ whereMade
   which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou; buy toys, bags or motorbikes at the source; where to buy furniture or tiles in China; city for shop shelves and mannequins; sewing machines wholesale; plates and glasses wholesale; curtains, mattresses and bed linen; musical instruments; glasses and watches; plastic toys; tools and hardware; bicycles and parts; kitchen equipment for restaurants; balloons and party decorations
   哪个城市买什么; 假发在哪儿买
 phoneParts
-  acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei
-  buy phone screens in small quantities; phone spare parts from Shenzhen; where do repair shops get batteries and screens; Huaqiangbei market
+  acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei; coques et chargeurs en gros; accessoires de téléphone pour ma boutique; où acheter des batteries de téléphone
+  buy phone screens in small quantities; phone spare parts from Shenzhen; where do repair shops get batteries and screens; Huaqiangbei market; phone cases and chargers wholesale; phone accessories for my shop; where to buy phone batteries
   哪里买手机屏幕; 华强北
 usedElectronics
   importer des ordinateurs d’occasion; acheter des téléphones reconditionnés en gros
@@ -3596,8 +3596,8 @@ usedMachine
   buy a used machine from China, what to check; second-hand machine; buy a used excavator or tractor; used equipment from China
   买二手机器
 machineQuality
-  les machines chinoises sont-elles fiables; un tracteur chinois, est-ce solide; quelle garantie sur une machine chinoise; matériel chinois pour mon commerce, est-ce de la bonne qualité; machine à coudre chinoise pour mon atelier, est-elle assez bonne; le chinois, c’est de la mauvaise qualité
-  are Chinese machines reliable; are Chinese tractors any good; how long is the guarantee on a Chinese machine; is equipment from China good quality; is a Chinese sewing machine good enough for my workshop; is made in China bad quality; will it last
+  les machines chinoises sont-elles fiables; un tracteur chinois, est-ce solide; quelle garantie sur une machine chinoise; matériel chinois pour mon commerce, est-ce de la bonne qualité; machine à coudre chinoise pour mon atelier, est-elle assez bonne; le chinois, c’est de la mauvaise qualité; le matériel chinois tient-il la route; un petit tracteur chinois, est-ce solide; durée de vie des machines chinoises
+  are Chinese machines reliable; are Chinese tractors any good; how long is the guarantee on a Chinese machine; is equipment from China good quality; is a Chinese sewing machine good enough for my workshop; is made in China bad quality; will it last; does Chinese equipment last; is a small Chinese tractor any good; how long do Chinese machines last
   中国机器质量好吗; 保修多长时间
 tractorSize
   quel tracteur pour cinq hectares; motoculteur ou tracteur; acheter un tracteur chinois
@@ -3652,8 +3652,8 @@ openShop
   open a small shop selling Chinese tea; sell Chinese goods in a small shop at home
   开一家中国茶店
 touristWork
-  on me propose un travail avec un visa de tourisme; la société veut que je commence avec un visa d’affaires; travailler sans permis de travail
-  job offer but they tell me to come on a tourist visa; the company wants me to start on a business visa; begin work before I have the permit; work without a work permit; is it ok to work on a visitor visa
+  on me propose un travail avec un visa de tourisme; la société veut que je commence avec un visa d’affaires; travailler sans permis de travail; travailler avec un visa touriste; on me fait venir sans visa de travail
+  job offer but they tell me to come on a tourist visa; the company wants me to start on a business visa; begin work before I have the permit; work without a work permit; is it ok to work on a visitor visa; work on a tourist visa; they want me to come without a work visa
   用旅游签证工作
 modelJob
   mannequin à Shanghai, est-ce une arnaque; travailler comme figurante ou danseuse en Chine
@@ -3676,20 +3676,20 @@ keepPassport
   my employer wants to keep my passport; the school took my passport, is that legal; the boss wants to hold on to my passport; they want to keep my passport
   老板要扣我的护照
 probation
-  combien de temps dure la période d’essai; période d’essai dans une entreprise chinoise
-  how long is the probation period; trial period at a Chinese company
+  combien de temps dure la période d’essai; période d’essai dans une entreprise chinoise; période d’essai en Chine
+  how long is the probation period; trial period at a Chinese company; trial period at work in China
   试用期多长
 resign
-  comment démissionner en Chine; quel préavis pour quitter mon travail; quitter mon poste de professeur avant la fin
-  how do I resign in China; how much notice to leave my job; quit my teaching job early; leave before the contract ends
+  comment démissionner en Chine; quel préavis pour quitter mon travail; quitter mon poste de professeur avant la fin; quitter mon emploi en Chine; démission
+  how do I resign in China; how much notice to leave my job; quit my teaching job early; leave before the contract ends; quit my job in China; hand in my notice
   怎么辞职; 离职要提前多久
 yearEndBonus
   la prime de fin d’année; le treizième mois en Chine; y a-t-il une prime au nouvel an
   the year-end bonus; a thirteenth month’s pay; do workers get a bonus at New Year
   年终奖
 parentalLeave
-  congé maternité en Chine; combien de semaines après la naissance pour une salariée; congé du père; je suis enceinte et je travaille en Chine
-  maternity leave in China; how many weeks off after a birth; paternity leave; I’m pregnant and work in China
+  congé maternité en Chine; combien de semaines après la naissance pour une salariée; congé du père; je suis enceinte et je travaille en Chine; congé pour un père
+  maternity leave in China; how many weeks off after a birth; paternity leave; I’m pregnant and work in China; I’m pregnant and working in China; leave for a new dad
   产假多少天
 expatDeal
   que négocier avant une expatriation; mon entreprise m’envoie deux ans en Chine; contrat d’expatrié
@@ -3712,36 +3712,36 @@ paidLeave
   how many days of paid leave do workers get in China; annual leave for employees; how many weeks off a year at work; days off in my job; how long do I have to work before I get holidays; how many weeks off at work; annual leave in China
   一年有几天年假; 带薪休假
 sickLeave
-  suis-je payé quand je suis malade; arrêt maladie en Chine; je suis malade, dois-je aller au travail
-  do I get sick pay in China; how does sick leave work there; I’m ill, do I have to go to work; call in sick
+  suis-je payé quand je suis malade; arrêt maladie en Chine; je suis malade, dois-je aller au travail; malade au travail; arrêt de travail
+  do I get sick pay in China; how does sick leave work there; I’m ill, do I have to go to work; call in sick; off sick; doctor’s note for work
   病假有工资吗
 nightMessages
-  mon chef m’écrit le soir sur WeChat; faut-il répondre aux messages du travail le week-end; groupe WeChat du bureau; mon patron m’appelle à 22 heures
-  my boss writes to me on WeChat at night; do I have to answer work messages at weekends; the office WeChat group; my boss calls me at 10pm
+  mon chef m’écrit le soir sur WeChat; faut-il répondre aux messages du travail le week-end; groupe WeChat du bureau; mon patron m’appelle à 22 heures; messages du chef le dimanche
+  my boss writes to me on WeChat at night; do I have to answer work messages at weekends; the office WeChat group; my boss calls me at 10pm; messages from the boss on Sunday
   老板晚上发微信要回吗
 addBoss
   ajouter mon patron sur WeChat; accepter mes collègues sur WeChat; WeChat avec mes collègues
   should I add my boss on WeChat; my colleagues want my WeChat; WeChat with colleagues
   要不要加老板微信
 skilledWorker
-  soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins; maçon, mécanicien ou soudeur, partir travailler en Chine; je n’ai pas le bac, puis-je travailler là-bas; comptable ou chauffeur, des sociétés chinoises recrutent-elles chez moi; coiffeur ou esthéticienne, puis-je travailler là-bas légalement
-  welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience; accountant or driver, are Chinese companies hiring where I live; hairdresser or beautician, can I work there legally
+  soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins; maçon, mécanicien ou soudeur, partir travailler en Chine; je n’ai pas le bac, puis-je travailler là-bas; comptable ou chauffeur, des sociétés chinoises recrutent-elles chez moi; coiffeur ou esthéticienne, puis-je travailler là-bas légalement; soudeur ou conducteur d’engins en Chine; ouvrier qualifié sans diplôme
+  welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience; accountant or driver, are Chinese companies hiring where I live; hairdresser or beautician, can I work there legally; welder or digger driver in China; skilled worker without a degree
   没有学历能在中国工作吗
 roadBuilders
   quelles sociétés chinoises construisent des routes en Afrique; les grandes entreprises chinoises du bâtiment
   which Chinese companies build roads in Africa; large Chinese construction companies
   哪些中国公司在非洲修路
 healthJobs
-  infirmière ou médecin, travailler dans un hôpital en Chine; exercer la médecine en Chine avec mon diplôme; travailler comme dentiste, pharmacien ou infirmier en Chine
-  nurse or doctor looking for work in a Chinese hospital; practise medicine in China with my degree; work as a dentist, pharmacist or nurse in China
+  infirmière ou médecin, travailler dans un hôpital en Chine; exercer la médecine en Chine avec mon diplôme; travailler comme dentiste, pharmacien ou infirmier en Chine; infirmière diplômée, travailler dans un hôpital là-bas; médecin étranger en Chine
+  nurse or doctor looking for work in a Chinese hospital; practise medicine in China with my degree; work as a dentist, pharmacist or nurse in China; trained nurse, work in a hospital there; foreign doctor in China
   外国护士能在中国工作吗
 cookJob
-  boulanger ou pâtissier, trouver du travail en Chine; cuisinier à Shanghai; je suis chef, est-ce qu’on embauche des étrangers; coiffeur ou pâtissier avec de l’expérience; travailler dans un hôtel en Chine
-  baker or pastry cook looking for a job in China; work as a chef in Shanghai; do hotels hire foreign cooks; experienced baker; work in a hotel in China; hotel management diploma, can I get a job there
+  boulanger ou pâtissier, trouver du travail en Chine; cuisinier à Shanghai; je suis chef, est-ce qu’on embauche des étrangers; coiffeur ou pâtissier avec de l’expérience; travailler dans un hôtel en Chine; chef cuisinier à l’étranger; pâtissier en Chine
+  baker or pastry cook looking for a job in China; work as a chef in Shanghai; do hotels hire foreign cooks; experienced baker; work in a hotel in China; hotel management diploma, can I get a job there; chef job abroad in China; pastry chef in China
   面包师在中国找工作; 厨师
 jobsWithChinese
-  quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète; le HSK 4 suffit-il pour un emploi; à quoi sert le chinois pour trouver un emploi; métiers avec le chinois; quel travail avec le HSK 4 dans mon pays
-  what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers; is HSK 4 enough for a job; does Chinese help to find a job; careers with Mandarin; what job can I get with HSK 4 at home
+  quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète; le HSK 4 suffit-il pour un emploi; à quoi sert le chinois pour trouver un emploi; métiers avec le chinois; quel travail avec le HSK 4 dans mon pays; que faire avec mon HSK 4; métier où le chinois sert
+  what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers; is HSK 4 enough for a job; does Chinese help to find a job; careers with Mandarin; what job can I get with HSK 4 at home; what to do with my HSK 4; jobs where Chinese helps
   会中文能做什么工作
 internships
   stage dans une entreprise chinoise; stage d’un mois dans une entreprise chinoise; stage de trois mois en Chine; stage en marketing pour un étudiant; trouver un stage à Shanghai; stage non payé à Shenzhen
@@ -3752,16 +3752,16 @@ babyGift
   present for a Chinese neighbour who had a baby; colour for baby clothes; what would be a nice thing to bring, and what should I avoid; visit a Chinese friend with a newborn; baby shower present; present for a business partner’s new baby
   送宝宝什么礼物
 neighbourGift
-  ma voisine chinoise m’a apporté des raviolis, que lui offrir en retour; mon voisin m’a offert des gâteaux de lune, dois-je donner quelque chose; rendre un cadeau à un voisin; rendre le plat d’une voisine
-  my Chinese neighbour brought me dumplings, what do I give her back; my neighbour brought us mooncakes, do we give something back; return a gift to a neighbour; give back a neighbour’s dish; my neighbour brought me dumplings, what’s a nice thing to give her back
+  ma voisine chinoise m’a apporté des raviolis, que lui offrir en retour; mon voisin m’a offert des gâteaux de lune, dois-je donner quelque chose; rendre un cadeau à un voisin; rendre le plat d’une voisine; rendre le plat de ma voisine chinoise
+  my Chinese neighbour brought me dumplings, what do I give her back; my neighbour brought us mooncakes, do we give something back; return a gift to a neighbour; give back a neighbour’s dish; my neighbour brought me dumplings, what’s a nice thing to give her back; return my Chinese neighbour’s dish
   邻居送了我饺子
 souvenirs
   quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros; que rapporter de Chine; petit cadeau de voyage; souvenirs pour des enfants; cadeau de Chine pour une petite fille; que rapporter à un enfant
   souvenirs to bring home from China; small presents for colleagues; what to bring back from China; typical Chinese present to take home; souvenirs for children; present from China for a little girl; what to bring back for a child
   带什么纪念品回去
 jade
-  que signifie le jade; acheter un bracelet de jade sans se faire avoir; sa famille m’a offert un bracelet de jade
-  what does jade mean; buy a jade bracelet without being cheated; her family gave me a jade bracelet
+  que signifie le jade; acheter un bracelet de jade sans se faire avoir; sa famille m’a offert un bracelet de jade; bracelet vert offert par ma belle-mère
+  what does jade mean; buy a jade bracelet without being cheated; her family gave me a jade bracelet; green bracelet from my mother-in-law
   玉是什么意思; 买玉
 realSilk
   comment reconnaître la vraie soie; acheter un foulard en soie en Chine
@@ -3780,12 +3780,12 @@ teaGift
   which tea to give to somebody who knows tea; tea as a present; good tea for my boss
   送什么茶
 makeTea
-  comment préparer le thé oolong; préparer un bon thé chinois; infuser des feuilles de thé
-  how do you make oolong tea properly; brew tea; make good Chinese tea; how long do I steep the leaves
+  comment préparer le thé oolong; préparer un bon thé chinois; infuser des feuilles de thé; temps d’infusion du thé chinois; préparer un bon thé
+  how do you make oolong tea properly; brew tea; make good Chinese tea; how long do I steep the leaves; brewing time for Chinese tea; make a proper cup of Chinese tea
   怎么泡茶
 teaNoPot
-  faire du thé chinois sans théière; quelle température d’eau pour le thé vert; l’eau doit-elle bouillir pour le thé
-  make Chinese tea without a teapot; water temperature for green tea; how hot should the water be for tea; tea leaves in a mug
+  faire du thé chinois sans théière; quelle température d’eau pour le thé vert; l’eau doit-elle bouillir pour le thé; boire le thé avec les feuilles; sans filtre
+  make Chinese tea without a teapot; water temperature for green tea; how hot should the water be for tea; tea leaves in a mug; drink tea with the leaves in; without a strainer
   没有茶壶怎么泡茶
 teaTasting
   organiser une dégustation de thé; cérémonie du thé chez moi avec des amis; thé en galette, comment le préparer; préparer du pu’er
@@ -3796,16 +3796,16 @@ storeTea
   how do I store tea; how long does green tea keep
   茶叶怎么保存
 mahjong
-  comment joue-t-on au mahjong; les règles du mahjong en deux minutes
-  how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player; rules of mahjong in two minutes
+  comment joue-t-on au mahjong; les règles du mahjong en deux minutes; règles du mahjong; le jeu avec des tuiles
+  how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player; rules of mahjong in two minutes; mahjong rules; the game with tiles
   麻将怎么玩
 condolence
-  un collègue chinois a perdu son père, que dire; présenter ses condoléances; le père de ma collègue est mort; fleurs blanches pour un deuil; que dire à quelqu’un en deuil; mon voisin chinois est mort, que faire pour sa femme; une voisine veuve, que lui apporter
-  what do you say to a Chinese colleague whose father has died; condolences; my Chinese colleague’s father passed away; white flowers for a death; what to say to somebody in mourning; sympathy card; my Chinese neighbour has died, what do I do for his wife; my neighbour lost her husband, what do I bring
+  un collègue chinois a perdu son père, que dire; présenter ses condoléances; le père de ma collègue est mort; fleurs blanches pour un deuil; que dire à quelqu’un en deuil; mon voisin chinois est mort, que faire pour sa femme; une voisine veuve, que lui apporter; la grand-mère de mon amie chinoise est morte; mots de soutien pour un deuil
+  what do you say to a Chinese colleague whose father has died; condolences; my Chinese colleague’s father passed away; white flowers for a death; what to say to somebody in mourning; sympathy card; my Chinese neighbour has died, what do I do for his wife; my neighbour lost her husband, what do I bring; my Chinese friend’s grandmother died; words of sympathy
   同事的父亲去世了说什么
 novels
-  un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français; roman chinois pour un club de lecture; quel livre chinois lire en premier; un auteur chinois à découvrir; un livre sur la Chine d’aujourd’hui
-  a Chinese novel in translation; book for my book club; which Chinese book to read first; a Chinese author to discover; short Chinese novel for a book club; a book about China today
+  un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français; roman chinois pour un club de lecture; quel livre chinois lire en premier; un auteur chinois à découvrir; un livre sur la Chine d’aujourd’hui; auteur chinois contemporain; roman pour mon voyage
+  a Chinese novel in translation; book for my book club; which Chinese book to read first; a Chinese author to discover; short Chinese novel for a book club; a book about China today; contemporary Chinese author; a novel for my trip
   推荐中国小说
 fourClassics
   les quatre grands romans chinois; les classiques de la littérature chinoise
@@ -3820,20 +3820,20 @@ sunzi
   who wrote The Art of War; who was Sun Tzu
   孙子兵法是谁写的
 shortPoem
-  un poème chinois court et facile; poème de Li Bai à apprendre
-  a short and easy Chinese poem; poem by Li Bai to learn by heart
+  un poème chinois court et facile; poème de Li Bai à apprendre; poésie chinoise pour la classe; poème à réciter
+  a short and easy Chinese poem; poem by Li Bai to learn by heart; Chinese poem for my class; a poem to recite
   一首短诗; 静夜思
 poets
-  qui est le plus grand poète chinois; Li Bai et Du Fu
-  who is the most famous Chinese poet; Li Bai and Du Fu
+  qui est le plus grand poète chinois; Li Bai et Du Fu; poésie chinoise ancienne
+  who is the most famous Chinese poet; Li Bai and Du Fu; old Chinese poetry
   最有名的诗人是谁
 familyFilms
-  un film chinois à regarder en famille; film pour ma mère, pas violent; film chinois pour des enfants
-  a Chinese film a ten year old would enjoy; film to watch with my mum, nothing violent; Chinese film for children
+  un film chinois à regarder en famille; film pour ma mère, pas violent; film chinois pour des enfants; film chinois à voir avec mes parents
+  a Chinese film a ten year old would enjoy; film to watch with my mum, nothing violent; Chinese film for children; Chinese film to see with my parents
   跟孩子看什么中国电影
 cartoons
-  dessins animés chinois pour un enfant de 4 ans; dessin animé chinois
-  Chinese cartoons for a 4 year old; Chinese cartoon; kids’ shows in Mandarin
+  dessins animés chinois pour un enfant de 4 ans; dessin animé chinois; petit dessin animé en mandarin pour ma fille
+  Chinese cartoons for a 4 year old; Chinese cartoon; kids’ shows in Mandarin; little cartoon in Mandarin for my daughter
   适合小孩的中文动画片
 surnameFirst
   pourquoi le nom de famille vient en premier; lequel est le prénom dans un nom chinois; ordre du nom et du prénom
@@ -3848,24 +3848,24 @@ oranges
   why do people give oranges or tangerines at Chinese New Year; tangerines for my Chinese neighbours
   过年为什么送橘子
 easyDish
-  une recette chinoise facile; cuisiner chinois ce soir avec peu d’ingrédients; plat chinois sans wok
-  cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight
+  une recette chinoise facile; cuisiner chinois ce soir avec peu d’ingrédients; plat chinois sans wok; cuisiner chinois ce soir; recette simple sans wok; plat chinois pour ma famille
+  cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight; cook Chinese tonight; simple recipe without a wok; Chinese dish for my family
   简单的中国菜怎么做
 kidsFood
   plats chinois que les enfants aiment; que commander pour un enfant au restaurant chinois; mon fils est difficile, que mangera-t-il en Chine; mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants
   Chinese dishes that children like; what to order for a child in a Chinese restaurant; my son is a fussy eater, what will he eat in China; my son is a picky eater; what do children eat in China; plain food for kids
   孩子喜欢吃什么中国菜; 孩子挑食怎么办
 dessert
-  un dessert chinois facile; que servir en dessert après un repas chinois
-  a simple Chinese dessert; what to serve after a Chinese meal
+  un dessert chinois facile; que servir en dessert après un repas chinois; gâteau chinois; finir le repas sur du sucré
+  a simple Chinese dessert; what to serve after a Chinese meal; Chinese cake; something sweet to finish
   简单的中国甜品
 chickenDish
-  recette chinoise avec du poulet; poulet kung pao; cuisiner du poulet à la chinoise; que cuisiner avec du poulet
-  Chinese chicken recipe; kung pao chicken; cook chicken the Chinese way; what can I make with chicken
+  recette chinoise avec du poulet; poulet kung pao; cuisiner du poulet à la chinoise; que cuisiner avec du poulet; poulet à la chinoise; recette avec des blancs de poulet
+  Chinese chicken recipe; kung pao chicken; cook chicken the Chinese way; what can I make with chicken; Chinese-style chicken; recipe with chicken breast
   宫保鸡丁怎么做
 noodleRecipe
-  recette de nouilles chinoises facile; nouilles sautées maison; plat de nouilles rapide
-  an easy recipe for Chinese noodles; make noodles at home; quick noodle dish
+  recette de nouilles chinoises facile; nouilles sautées maison; plat de nouilles rapide; nouilles sautées; que faire avec des nouilles chinoises
+  an easy recipe for Chinese noodles; make noodles at home; quick noodle dish; fried noodles; what to do with Chinese noodles
   怎么做面条
 greens
   que faire avec du pak choï ou du chou chinois; cuire des légumes à la chinoise
@@ -3876,16 +3876,16 @@ eggSoup
   simple Chinese soup recipe; make egg drop soup; quick Chinese soup
   怎么做鸡蛋汤
 friedRice
-  recette du riz cantonais; faire du riz sauté; que faire avec du riz de la veille
-  how do I make fried rice; egg fried rice recipe; what to do with leftover rice; fried rice like at the takeaway
+  recette du riz cantonais; faire du riz sauté; que faire avec du riz de la veille; riz cantonais; riz sauté comme au restaurant
+  how do I make fried rice; egg fried rice recipe; what to do with leftover rice; fried rice like at the takeaway; fried rice like in the restaurant; what to do with cold rice
   怎么做炒饭
 cookRice
   comment cuire le riz comme en Chine; riz blanc pour manger avec des baguettes
   how do I cook rice the Chinese way; plain rice for chopsticks
   怎么煮米饭
 hotpot
-  comment manger une fondue chinoise; faire un hotpot à la maison
-  how do you eat hotpot; make hotpot at home
+  comment manger une fondue chinoise; faire un hotpot à la maison; fondue chinoise; le bouillon au milieu de la table
+  how do you eat hotpot; make hotpot at home; Chinese fondue; the pot of broth in the middle
   怎么吃火锅
 cuisines
   les grandes cuisines de Chine; différence entre la cuisine du Sichuan et celle de Canton; spécialités de chaque région; la cuisine du nord et celle du sud; les différentes cuisines régionales; chaque région a-t-elle sa cuisine; les différentes cuisines de Chine, qu’est-ce qui les distingue
@@ -3896,28 +3896,28 @@ lanzhouNoodles
   what are Lanzhou noodles; hand-pulled noodles
   兰州拉面
 weddingClothes
-  s’habiller en blanc à un mariage chinois; quelle couleur ne pas porter; je peux venir en robe blanche; comment m’habiller pour un mariage chinois
-  what colour not to wear to a Chinese wedding; can I wear white; what to wear to a Chinese wedding; dress for a wedding in China
+  s’habiller en blanc à un mariage chinois; quelle couleur ne pas porter; je peux venir en robe blanche; comment m’habiller pour un mariage chinois; comment s’habiller pour un mariage chinois; ma tenue pour les noces; tenue d’invitée
+  what colour not to wear to a Chinese wedding; can I wear white; what to wear to a Chinese wedding; dress for a wedding in China; how to dress for a Chinese wedding; my outfit for the wedding; what should a guest wear
   参加婚礼穿什么
 payingBill
-  pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi; mon ami chinois paie toujours; partager l’addition; qui paie entre amis; mon ami a pris l’addition; partager la note entre amis
-  why do people fight over the bill; who pays at the restaurant; my Chinese friend always pays; split the bill; who pays among friends; my friend grabbed the bill
+  pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi; mon ami chinois paie toujours; partager l’addition; qui paie entre amis; mon ami a pris l’addition; partager la note entre amis; qui règle l’addition; mon ami refuse que je paie
+  why do people fight over the bill; who pays at the restaurant; my Chinese friend always pays; split the bill; who pays among friends; my friend grabbed the bill; who settles the bill; my friend won’t let me pay
   谁买单; 抢着付钱
 receipt
   demander une facture en Chine; c’est quoi un fapiao; il me faut un reçu pour mon employeur; dire gardez la monnaie
   ask for a receipt in China; what is a fapiao; I need an invoice for my employer; say keep the change
   怎么开发票
 instruments
-  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora; le guzheng ou le pipa; quels instruments joue-t-on en Chine; le guzheng est-il difficile à apprendre; l’instrument posé à plat que l’on pince
-  Chinese musical instruments; guzheng or pipa; which instruments are played in China; is the guzheng hard to learn; the instrument that lies flat and is plucked; instruments for a music class
+  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora; le guzheng ou le pipa; quels instruments joue-t-on en Chine; le guzheng est-il difficile à apprendre; l’instrument posé à plat que l’on pince; musique traditionnelle; la harpe couchée
+  Chinese musical instruments; guzheng or pipa; which instruments are played in China; is the guzheng hard to learn; the instrument that lies flat and is plucked; instruments for a music class; traditional music; the lying harp
   中国乐器
 erhu
   l’instrument chinois qui ressemble à un violon; le violon chinois à deux cordes; ce son triste dans la musique chinoise; le nom du violon chinois
   the Chinese instrument that sounds like a violin; Chinese fiddle with two strings; the sad sound in old Chinese music; what is the Chinese violin called
   二胡
 heroes
-  un personnage de l’histoire chinoise pour se déguiser; une femme célèbre de l’histoire chinoise
-  dress up as someone from Chinese history; famous Chinese woman; a famous person from Chinese history for a school costume
+  un personnage de l’histoire chinoise pour se déguiser; une femme célèbre de l’histoire chinoise; personnage chinois célèbre; déguisement chinois pour l’école
+  dress up as someone from Chinese history; famous Chinese woman; a famous person from Chinese history for a school costume; famous Chinese person; Chinese costume for school
   中国历史人物
 mulan
   l’histoire de Mulan; Mulan a-t-elle existé
@@ -3936,20 +3936,20 @@ burningPaper
   neighbours burning paper in the street, what is it for; people burning paper on the pavement in April; the ghost festival; people burn fake money; fires on the pavement at night
   烧纸是什么
 legends
-  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian; histoire chinoise pour le coucher; pourquoi des pétards au nouvel an
-  a Chinese legend for children; Chinese tale for small children; story of the monster Nian; Chinese bedtime story; why are there firecrackers at New Year
+  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian; histoire chinoise pour le coucher; pourquoi des pétards au nouvel an; la légende du nouvel an; conte chinois à lire le soir; histoire chinoise pour la maternelle
+  a Chinese legend for children; Chinese tale for small children; story of the monster Nian; Chinese bedtime story; why are there firecrackers at New Year; the legend of New Year; Chinese story for nursery school
   给孩子讲中国故事
 kidsGame
-  un jeu chinois pour un anniversaire d’enfants; jeux traditionnels chinois pour enfants
-  a simple Chinese game for a children’s party; traditional Chinese games for kids
+  un jeu chinois pour un anniversaire d’enfants; jeux traditionnels chinois pour enfants; jeux chinois avec mes petits-enfants; jouer comme les enfants chinois; jeu de cour de récréation
+  a simple Chinese game for a children’s party; traditional Chinese games for kids; Chinese games to play with my grandchildren; games Chinese children play; playground game
   中国孩子玩什么游戏
 chinaParty
   anniversaire d’enfant sur le thème de la Chine; fête à thème chinois; soirée chinoise à la maison
   birthday party with a China theme; Chinese themed party for children; a Chinese evening at home
   中国主题的生日会
 monkeyKing
-  qui est le roi des singes; Sun Wukong; l’histoire du Voyage en Occident; le singe avec un bâton
-  who is the Monkey King; Sun Wukong; the story of Journey to the West; the monkey with the staff; the Monkey King for children
+  qui est le roi des singes; Sun Wukong; l’histoire du Voyage en Occident; le singe avec un bâton; le singe avec le bâton; Voyage en Occident
+  who is the Monkey King; Sun Wukong; the story of Journey to the West; the monkey with the staff; the Monkey King for children; the monkey with the stick; Journey to the West
   孙悟空是谁; 西游记
 inkPainting
   expliquer la peinture à l’encre chinoise; peindre un bambou à l’encre; atelier de peinture chinoise
@@ -3960,8 +3960,8 @@ painters
   a famous Chinese painter; Chinese paintings to show pupils
   有名的中国画家
 schoolDay
-  les enfants chinois ont-ils école jusqu’à 21 heures; combien d’heures d’école par jour en Chine
-  do kids in China have school until 9pm; how long is a school day in China; homework of Chinese children
+  les enfants chinois ont-ils école jusqu’à 21 heures; combien d’heures d’école par jour en Chine; horaires de l’école chinoise; les devoirs des petits Chinois
+  do kids in China have school until 9pm; how long is a school day in China; homework of Chinese children; school hours in China; homework for Chinese kids
   中国学生几点放学
 schoolHolidays
   vacances scolaires en Chine; quand les écoliers chinois sont-ils en vacances
@@ -3984,16 +3984,16 @@ toasts
   make a toast at a business dinner; dinner with Chinese clients, how do toasts work; when to raise my glass and what to say; tips for a banquet with Chinese partners; business lunch, dos and don’ts; lunch with people from a Chinese company; do I have to drink to get the contract
   怎么敬酒; 跟客户吃饭
 seating
-  où s’asseoir à une table ronde; qui commence à manger; la place de l’hôte à un repas d’affaires; où s’asseoir au restaurant avec des Chinois
-  who sits where at a round table; who starts eating first; seating at a business dinner; where do I sit at a Chinese banquet; how do you behave at a business dinner
+  où s’asseoir à une table ronde; qui commence à manger; la place de l’hôte à un repas d’affaires; où s’asseoir au restaurant avec des Chinois; où m’asseoir au banquet; place d’honneur
+  who sits where at a round table; who starts eating first; seating at a business dinner; where do I sit at a Chinese banquet; how do you behave at a business dinner; where do I sit at the banquet; seat of honour
   圆桌怎么坐; 谁先吃
 fishHead
   pourquoi la tête du poisson est-elle tournée vers moi; le poisson entier à table
   why does the fish head point at me; whole fish on a Chinese table
   鱼头为什么对着我
 teamDinner
-  dois-je aller aux repas d’équipe avec mes collègues; refuser une sortie avec le bureau; quitter un dîner plus tôt poliment
-  do I have to go to dinners with my colleagues; skip the team dinner; leave a dinner early politely; excuse myself from the table
+  dois-je aller aux repas d’équipe avec mes collègues; refuser une sortie avec le bureau; quitter un dîner plus tôt poliment; repas d’équipe obligatoire
+  do I have to go to dinners with my colleagues; skip the team dinner; leave a dinner early politely; excuse myself from the table; work dinner, is it compulsory
   要参加公司聚餐吗
 thankTeam
   remercier mon équipe chinoise; fêter la fin d’un projet avec mes collègues
@@ -4004,8 +4004,8 @@ thankHost
   thank my Chinese host family; thank people who put me up in China
   怎么感谢寄宿家庭
 fitIn
-  mes collègues chinois ne me parlent pas; comment m’intégrer au bureau; se faire des amis au travail; je me sens seul au travail
-  my Chinese colleagues don’t talk to me; how do I fit in at the office; make friends at work; I feel left out at work; get on with Chinese colleagues
+  mes collègues chinois ne me parlent pas; comment m’intégrer au bureau; se faire des amis au travail; je me sens seul au travail; je mange seul à midi au bureau
+  my Chinese colleagues don’t talk to me; how do I fit in at the office; make friends at work; I feel left out at work; get on with Chinese colleagues; I eat lunch alone at the office
   怎么跟中国同事熟起来
 fork
   demander une fourchette; comment tenir les baguettes, ou puis-je demander une fourchette; les Chinois utilisent-ils des fourchettes
@@ -4036,8 +4036,8 @@ newYearWish
   what do you say to people at Chinese New Year; happy new year wishes; wish Chinese clients a happy New Year; New Year card in Chinese
   过年说什么
 karaoke
-  une chanson chinoise pour le karaoké; quelle chanson chinoise tout le monde connaît; que chanter au karaoké avec des collègues chinois
-  an easy Chinese song for karaoke; what to sing with Chinese colleagues
+  une chanson chinoise pour le karaoké; quelle chanson chinoise tout le monde connaît; que chanter au karaoké avec des collègues chinois; chanson chinoise facile pour une chorale; une chanson que tous les Chinois connaissent
+  an easy Chinese song for karaoke; what to sing with Chinese colleagues; easy Chinese song for a choir; a song every Chinese person knows
   唱什么歌; 卡拉OK
 ktv
   comment se passe une soirée karaoké en Chine; on m’invite au KTV
@@ -4052,8 +4052,8 @@ seeNo
   my boss never says no, he says we’ll see; what does “we will study it” mean; my partner never says no but nothing happens; they said they would consider it, is that a no; he says yes and does nothing; my partner never gives a clear answer; what does a vague answer mean
   老板说再说吧是什么意思
 sayNoBoss
-  comment refuser quelque chose à mon chef chinois; dire non à mon patron sans perdre ma place; mon chef me donne trop de travail; dire non dans une réunion en Chine
-  how do I refuse something my Chinese boss asks; how do I say no to my boss; turn down extra work politely; say no in a meeting in China
+  comment refuser quelque chose à mon chef chinois; dire non à mon patron sans perdre ma place; mon chef me donne trop de travail; dire non dans une réunion en Chine; mon chef me demande de travailler le samedi
+  how do I refuse something my Chinese boss asks; how do I say no to my boss; turn down extra work politely; say no in a meeting in China; my boss asks me to work on Saturday
   怎么拒绝老板
 cardTwoHands
   donner sa carte de visite à deux mains; comment on donne sa carte de visite; je dois faire pareil; les cartes de visite servent-elles encore; imprimer ma carte de visite en chinois; carte de visite ou WeChat; comment donne-t-on sa carte de visite; tendre une carte de visite à deux mains
@@ -4408,8 +4408,8 @@ footballClub
   my son plays football, do Chinese clubs recruit; football trial in China
   中国足球俱乐部招外国人吗
 nationalSport
-  quel sport les Chinois aiment-ils le plus; le sport national en Chine
-  what is the most popular sport in China; which sports do Chinese people play
+  quel sport les Chinois aiment-ils le plus; le sport national en Chine; le sport préféré des Chinois; ping-pong
+  what is the most popular sport in China; which sports do Chinese people play; favourite sport in China; table tennis
   中国人喜欢什么运动
 swimThere
   tatouages à la piscine; sources chaudes; aller nager en ville; bonnet de bain obligatoire
@@ -4456,8 +4456,8 @@ mealTimes
   what time do people eat in China; dinner time
   中国人几点吃饭
 nap
-  les gens font-ils la sieste au travail; sieste après le déjeuner au bureau; mes collègues dorment à midi; dormir à l’école après manger
-  do people nap at work; sleep after lunch at the office; my colleagues sleep at noon; nap time at school
+  les gens font-ils la sieste au travail; sieste après le déjeuner au bureau; mes collègues dorment à midi; dormir à l’école après manger; la sieste au bureau; ils dorment à midi
+  do people nap at work; sleep after lunch at the office; my colleagues sleep at noon; nap time at school; sleeping at the office; they sleep at noon
   午休; 中午睡觉
 westernFood
   trouver du pain et du fromage en Chine; nourriture occidentale; pain et fromage; supermarché étranger; mes enfants ne mangent pas chinois
@@ -4500,8 +4500,8 @@ takingPhotos
   am I allowed to take photos; photograph people; bring my drone; photos in temples
   可以拍照吗; 带无人机
 strangersBaby
-  des inconnus touchent les cheveux de mon enfant; on veut porter mon bébé; tout le monde veut photographier ma fille
-  strangers touch my child’s hair; people want to hold my baby; everybody wants a photo with my daughter
+  des inconnus touchent les cheveux de mon enfant; on veut porter mon bébé; tout le monde veut photographier ma fille; tout le monde veut toucher mes enfants blonds
+  strangers touch my child’s hair; people want to hold my baby; everybody wants a photo with my daughter; everybody wants to touch my blond kids
   陌生人摸我孩子的头
 lgbt
   voyager en couple gay en Chine; deux femmes en couple; couple gay en voyage; deux femmes dans une chambre; être trans en Chine
@@ -4520,8 +4520,8 @@ sunUmbrella
   why do women carry umbrellas in the sun; why don’t Chinese people like to tan
   为什么晴天打伞
 officeClothes
-  comment s’habiller au bureau en Chine; jean au travail; tenue de travail en Chine
-  what to wear to the office in China; jeans at work; dress code at work
+  comment s’habiller au bureau en Chine; jean au travail; tenue de travail en Chine; tenue pour mon premier jour de travail
+  what to wear to the office in China; jeans at work; dress code at work; outfit for my first day at work
   上班穿什么
 businessVisa
   quel visa pour un voyage d’affaires; lettre d’invitation pour le visa; visa pour aller à la foire de Canton
@@ -4556,32 +4556,32 @@ coeliac
   gluten free in China; I’m coeliac, food without wheat
   不能吃面粉; 无麸质
 bankChange
-  mon fournisseur a changé de compte bancaire par e-mail; nouveau RIB du fournisseur, est-ce une fraude
-  my supplier changed his bank account by email, should I trust it; new bank details; new account number from my supplier, is it fraud; he wants the money in an account in Hong Kong
+  mon fournisseur a changé de compte bancaire par e-mail; nouveau RIB du fournisseur, est-ce une fraude; nouveau RIB du fournisseur par mail
+  my supplier changed his bank account by email, should I trust it; new bank details; new account number from my supplier, is it fraud; he wants the money in an account in Hong Kong; supplier’s new bank details by email
   供应商换了银行账户
 containerPrice
   combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir; envoyer une palette en Europe, quel prix; prix d’un conteneur de 20 pieds de Shanghai en Europe; ai-je besoin d’un conteneur entier; ma commande fait trois mètres cubes; partager un conteneur; groupage maritime
   how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need; price of sending a pallet to Europe; cost of shipping a 20ft container from Shanghai; do I need a whole container; my order is three cubic metres; share a container; less than a container load
   一个集装箱多少钱; 20尺柜多大
 yiwu
-  comment se passe un voyage d’achat à Yiwu; le marché de Yiwu; c’est quoi Yiwu; combien de jours rester à Yiwu; Yiwu vaut-il le voyage pour une boutique de cadeaux
-  buying trip to Yiwu; how does the Yiwu market work; what is Yiwu; how many days do I need at Yiwu market; is Yiwu worth the trip for a gift shop
+  comment se passe un voyage d’achat à Yiwu; le marché de Yiwu; c’est quoi Yiwu; combien de jours rester à Yiwu; Yiwu vaut-il le voyage pour une boutique de cadeaux; le marché géant des petits articles; une semaine à Yiwu pour ma boutique
+  buying trip to Yiwu; how does the Yiwu market work; what is Yiwu; how many days do I need at Yiwu market; is Yiwu worth the trip for a gift shop; the giant small goods market; a trip to Yiwu for my shop
   义乌市场怎么样
 fakeBrands
   acheter des copies de marques pour les revendre; sacs contrefaits; la douane a saisi ma marchandise à cause d’un logo; la douane dit que ce sont des contrefaçons; montres ou sacs de marque pas chers
   buy copies of brands to sell; fake designer bags; customs seized my goods because of a logo; counterfeit goods; customs say the goods are counterfeit; cheap designer watches or bags
   买假名牌卖可以吗
 lowerInvoice
-  le fournisseur propose une facture plus basse pour la douane; écrire un faux prix sur la facture; payer moins de douane en déclarant moins
-  the supplier offers to write a lower value on the invoice; false price for customs; pay less duty by declaring less
+  le fournisseur propose une facture plus basse pour la douane; écrire un faux prix sur la facture; payer moins de douane en déclarant moins; déclarer moins à la douane
+  the supplier offers to write a lower value on the invoice; false price for customs; pay less duty by declaring less; declare less to customs
   发票少写金额
 poorSoil
   améliorer une terre pauvre; engrais et compost; comment font les paysans chinois; faire pousser plus sur un petit terrain
   my soil is poor, what do Chinese farmers do; fertiliser and compost; grow more on a small plot; better harvest from tired soil
   土地不好怎么办; 堆肥
 animalFeed
-  nourrir des poulets moins cher; aliments pour bétail; élevage; engraisser des poissons ou des porcs à moindre coût
-  cheaper feed for chickens; feeding livestock or fish; feed fish or pigs for less money
+  nourrir des poulets moins cher; aliments pour bétail; élevage; engraisser des poissons ou des porcs à moindre coût; nourrir mes poules moins cher
+  cheaper feed for chickens; feeding livestock or fish; feed fish or pigs for less money; feed my hens for less; livestock feed
   鸡饲料怎么省钱
 pigFarm
   techniques chinoises pour élever des porcs; faire du biogaz avec le fumier
@@ -4596,32 +4596,32 @@ incubator
   which egg incubator should I buy; hatch chicks; incubator for hens’ eggs
   孵化器; 孵小鸡
 fishPonds
-  garder l’eau propre dans un étang de tilapias; élever des poissons comme en Chine; pisciculture, mes poissons meurent; conseils pour mes bassins de carpes ou de silures; aérateur pour étang
-  keep the water clean in a fish pond; raise tilapia the Chinese way; fish farming, my fish are dying; advice for my carp or catfish ponds; aerator for a pond
+  garder l’eau propre dans un étang de tilapias; élever des poissons comme en Chine; pisciculture, mes poissons meurent; conseils pour mes bassins de carpes ou de silures; aérateur pour étang; mes poissons meurent; pisciculture
+  keep the water clean in a fish pond; raise tilapia the Chinese way; fish farming, my fish are dying; advice for my carp or catfish ponds; aerator for a pond; my fish are dying; fish farm
   怎么养鱼; 鱼塘的水怎么保持干净
 mushrooms
-  cultiver des champignons à la maison; pleurotes sur de la paille; la technique du juncao; culture de champignons avec peu de terre
-  grow mushrooms at home; oyster mushrooms on straw; what is juncao; mushroom farming with little land
+  cultiver des champignons à la maison; pleurotes sur de la paille; la technique du juncao; culture de champignons avec peu de terre; pleurotes dans ma cave
+  grow mushrooms at home; oyster mushrooms on straw; what is juncao; mushroom farming with little land; oyster mushrooms in my cellar
   怎么种蘑菇; 菌草技术
 greenhouse
   construire une serre; serre chinoise
   build a greenhouse; Chinese greenhouse
   大棚怎么建
 cv
-  écrire un CV pour une entreprise chinoise; faut-il une photo sur le CV; CV en chinois; que mettre dans un CV pour la Chine
-  write a CV for a Chinese company; photo on my CV; résumé in Chinese; what goes into a CV for China
+  écrire un CV pour une entreprise chinoise; faut-il une photo sur le CV; CV en chinois; que mettre dans un CV pour la Chine; envoyer mon CV en Chine; modèle de CV
+  write a CV for a Chinese company; photo on my CV; résumé in Chinese; what goes into a CV for China; send my CV to China; CV template
   简历怎么写
 jobOffers
   trouver un emploi en Chine; où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie; trouver un poste d’ingénieur; mon mari cherche du travail à Pékin; emploi pour mon conjoint; quels métiers pour les étrangers en Chine; chances de trouver un emploi comme développeur; travailler dans l’informatique à Shenzhen; recherche d’emploi comme graphiste ou comptable; comptable sans chinois, ai-je une chance là-bas; je cherche du boulot en Chine; quels métiers recrutent en Chine; envoyer ma candidature en Chine; partir travailler en Chine, est-ce réaliste; ce que les entreprises chinoises attendent d’un étranger
   find a job in China; where do I find job offers in China; job websites; website to look for work in China; is this job offer real; find a job as an engineer; my husband is looking for work in Beijing; job for my partner; can you help me find work; which jobs can foreigners do in China; chances of a job as a web developer; work in computing in Shenzhen; job hunting as a designer or accountant; accountant without Chinese, do I stand a chance there; I’m looking for work in China; who is hiring foreigners in China; apply for jobs in China; go and work in China, is it realistic; which skills are in demand in China; what do Chinese companies look for in foreigners
   在哪儿找工作; 程序员在中国好找工作吗; 外国人能做什么工作
 jobAgency
-  payer une agence pour trouver un emploi en Chine; on me demande des frais pour un poste; un recruteur me demande de l’argent
-  pay an agency to get a job in China; they want a fee before they hire me; a recruiter asks me for money
+  payer une agence pour trouver un emploi en Chine; on me demande des frais pour un poste; un recruteur me demande de l’argent; on me demande de l’argent pour un emploi
+  pay an agency to get a job in China; they want a fee before they hire me; a recruiter asks me for money; they ask me for money for a job
   找工作要付中介费吗
 qixi
-  la Saint-Valentin chinoise; c’est quoi Qixi; la Saint-Valentin en Chine; le 14 février là-bas
-  Chinese Valentine’s Day; what is Qixi; Valentine’s Day in China; 14 February there
+  la Saint-Valentin chinoise; c’est quoi Qixi; la Saint-Valentin en Chine; le 14 février là-bas; Saint-Valentin en Chine; les étoiles amoureuses
+  Chinese Valentine’s Day; what is Qixi; Valentine’s Day in China; 14 February there; Valentine’s in China; the star lovers
   七夕是什么
 singlesDay
   c’est quoi le jour des célibataires; les soldes du 11 novembre en Chine; la grande journée de promotions
@@ -4636,44 +4636,44 @@ firstNewYear
   first Chinese New Year with my in-laws; spend New Year with a Chinese family, what do I do; invited for New Year’s Eve dinner; invited for Chinese New Year, what do I wear and bring; spend New Year with a Chinese family
   第一次去婆家过年
 luckDoor
-  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu; le mot à l’envers sur les portes; pourquoi 福 est-il à l’envers; le caractère collé sur les portes
-  why is there an upside-down character on the door; red paper strips round the door; the fu character; the word upside down on the doors; why is 福 upside down; the character on people’s doors
+  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu; le mot à l’envers sur les portes; pourquoi 福 est-il à l’envers; le caractère collé sur les portes; décorer la porte au nouvel an; que veut dire fu
+  why is there an upside-down character on the door; red paper strips round the door; the fu character; the word upside down on the doors; why is 福 upside down; the character on people’s doors; decorate the door for New Year; what does fu mean
   福字为什么倒着贴; 春联
 callFriend
   appeler un ami chinois par son nom ou son prénom; Li Wei, je dis Li ou Wei; comment appeler une amie chinoise; utiliser le prénom
   do I call my Chinese friend by the first or last name; Li or Wei; what do I call a Chinese friend; use somebody’s first name
   怎么叫中国朋友的名字
 callBoss
-  comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues; mon patron m’appelle Xiao Wang; que veut dire xiao devant mon nom
-  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues; my boss calls me Xiao Wang; what does xiao before my name mean
+  comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues; mon patron m’appelle Xiao Wang; que veut dire xiao devant mon nom; comment m’adresser à mon directeur chinois
+  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues; my boss calls me Xiao Wang; what does xiao before my name mean; how to address my Chinese director
   怎么称呼老板
 angryBoss
   mon chef chinois crie sur tout le monde; mon patron me critique devant les autres; mon patron est très dur avec l’équipe
   my Chinese boss shouts at everybody; my manager criticises me in front of others; my boss is very harsh with the team
   老板骂人怎么办
 hospitalGift
-  que dire et offrir à un malade chinois à l’hôpital; bon rétablissement; mon ami chinois est malade, que lui apporter; quelle soupe pour une voisine malade
-  what to bring a sick Chinese friend in hospital; get well soon; my Chinese friend is ill, what do I take; visit somebody in hospital; what soup can I take to a sick neighbour
+  que dire et offrir à un malade chinois à l’hôpital; bon rétablissement; mon ami chinois est malade, que lui apporter; quelle soupe pour une voisine malade; visite à un collègue hospitalisé
+  what to bring a sick Chinese friend in hospital; get well soon; my Chinese friend is ill, what do I take; visit somebody in hospital; what soup can I take to a sick neighbour; visit a colleague in hospital
   看病人送什么; 早日康复
 childGift
-  quel cadeau pour un enfant chinois; cadeau pour la fille de mes amis chinois
-  present for a Chinese child; present for my Chinese friends’ daughter
+  quel cadeau pour un enfant chinois; cadeau pour la fille de mes amis chinois; jouet pour l’enfant de mes amis chinois
+  present for a Chinese child; present for my Chinese friends’ daughter; toy for my Chinese friends’ child
   送孩子什么礼物
 goGame
-  comment joue-t-on au go; les règles du go; le jeu avec des pierres noires et blanches
-  how do you play go; rules of go; the game with black and white stones
+  comment joue-t-on au go; les règles du go; le jeu avec des pierres noires et blanches; jeu de go pour débutants
+  how do you play go; rules of go; the game with black and white stones; go for beginners
   围棋怎么玩
 chineseChess
-  règles des échecs chinois; à quoi jouent les vieux messieurs dans les parcs
-  rules of Chinese chess; what board game do old men play in the parks
+  règles des échecs chinois; à quoi jouent les vieux messieurs dans les parcs; échecs chinois; le jeu des messieurs dans le parc
+  rules of Chinese chess; what board game do old men play in the parks; Chinese chess; the game the men play in the park
   象棋怎么下
 hanfu
   les vêtements traditionnels chinois; hanfu et qipao; un étranger peut-il en porter; porter un qipao à une soirée sans être chinoise; louer un costume traditionnel; la longue robe rouge chinoise
   traditional Chinese clothes; hanfu and qipao; may a foreigner wear them; wear a qipao to a party if I’m not Chinese; is it offensive to wear Chinese dress; rent a costume; the long red Chinese dress
   汉服和旗袍
 lunarCalendar
-  comment marche le calendrier lunaire; pourquoi la date du nouvel an change; quelle année est-ce dans le calendrier chinois
-  how does the lunar calendar work; why does the date of New Year change; what year is it in the Chinese calendar; moon calendar
+  comment marche le calendrier lunaire; pourquoi la date du nouvel an change; quelle année est-ce dans le calendrier chinois; pourquoi les dates des fêtes changent; calendrier chinois
+  how does the lunar calendar work; why does the date of New Year change; what year is it in the Chinese calendar; moon calendar; why do festival dates move; Chinese calendar
   农历是什么; 为什么春节日期不一样
 otherNewYears
   le Têt et le Nouvel An chinois, est-ce la même chose; Nouvel An chinois ou lunaire
@@ -4848,8 +4848,8 @@ hotelRefuses
   my hotel says they don’t take foreigners, what now; do hotels accept foreigners everywhere; turned away by a hotel in a small town; the hotel won’t take my passport; no room for foreigners
   酒店不接待外国人怎么办
 productionTime
-  combien de temps pour fabriquer ma commande; délai de production; en combien de semaines l’usine livre-t-elle; la marchandise part dans 45 jours, est-ce long
-  how long does production take; make 1000 T-shirts; how many weeks does the factory need; the goods will be ready in 45 days, is that long
+  combien de temps pour fabriquer ma commande; délai de production; en combien de semaines l’usine livre-t-elle; la marchandise part dans 45 jours, est-ce long; délai pour fabriquer 500 sacs; l’usine annonce deux mois
+  how long does production take; make 1000 T-shirts; how many weeks does the factory need; the goods will be ready in 45 days, is that long; time to make 500 bags; the factory says two months
   生产要多久; 交货时间
 lateOrder
   ma commande est en retard, qu’écrire au fournisseur; la commande devait partir la semaine dernière; l’usine repousse toujours la date; mail pour relancer une usine en retard
@@ -4860,32 +4860,32 @@ priceRaised
   supplier raises the price after the deposit; the factory wants more money after I ordered; the price went up after I paid
   付了定金又涨价
 parcelCustoms
-  payer la douane pour un petit colis de Chine; mon colis est bloqué en douane; frais de douane sur un achat en ligne; mon achat en ligne est bloqué à la douane
-  how to pay customs for a small parcel from China; my parcel is stuck in customs; customs fee for something I bought online; my online order is held by customs
+  payer la douane pour un petit colis de Chine; mon colis est bloqué en douane; frais de douane sur un achat en ligne; mon achat en ligne est bloqué à la douane; mon colis de Chine est bloqué à la douane; la poste me réclame des frais pour un paquet; colis AliExpress taxé
+  how to pay customs for a small parcel from China; my parcel is stuck in customs; customs fee for something I bought online; my online order is held by customs; my package from China is stuck at customs; the post office wants a fee for my parcel; taxed on an AliExpress order
   小包裹怎么交税
 askSupplier
-  quelles questions poser à un fournisseur; première discussion avec une usine, que demander
-  what questions should I ask a supplier; first call with a factory, what do I ask
+  quelles questions poser à un fournisseur; première discussion avec une usine, que demander; liste de questions pour une usine
+  what questions should I ask a supplier; first call with a factory, what do I ask; checklist of questions for a factory
   问供应商什么问题
 funeral
   que porter et faire à un enterrement chinois; aller à un enterrement chinois; que donner à la famille du défunt
   what do I wear to a Chinese funeral; go to a Chinese funeral; what to give the family of somebody who died
   参加葬礼穿什么
 giftForElder
-  cadeau pour mon beau-père chinois de 70 ans; offrir à une personne âgée; 80 ans de la grand-mère chinoise de mon mari; cadeau pour les 60 ans de ma belle-mère chinoise
-  present for my Chinese father-in-law; gift for an old person; my Chinese grandmother-in-law turns 80; birthday present for an old man; gift for my Chinese mother-in-law’s 60th birthday; present for my husband’s Chinese mother
+  cadeau pour mon beau-père chinois de 70 ans; offrir à une personne âgée; 80 ans de la grand-mère chinoise de mon mari; cadeau pour les 60 ans de ma belle-mère chinoise; cadeau pour les grands-parents chinois; rencontrer ma belle-mère chinoise, quoi offrir
+  present for my Chinese father-in-law; gift for an old person; my Chinese grandmother-in-law turns 80; birthday present for an old man; gift for my Chinese mother-in-law’s 60th birthday; present for my husband’s Chinese mother; present for Chinese grandparents; meeting my Chinese mother-in-law, what to give
   送老人什么礼物
 teacherGift
-  cadeau pour la maîtresse chinoise de mon fils; la fête des professeurs
-  present for my son’s Chinese teacher; Teachers’ Day
+  cadeau pour la maîtresse chinoise de mon fils; la fête des professeurs; remercier le professeur de chinois de ma fille
+  present for my son’s Chinese teacher; Teachers’ Day; thank my daughter’s Chinese teacher
   送老师什么礼物; 教师节
 newHomeGift
   cadeau pour la nouvelle maison d’amis chinois; pendaison de crémaillère
   present for Chinese friends who moved house; housewarming
   搬家送什么
 thanksCulture
-  est-ce vrai que les Chinois disent peu merci; mes beaux-parents ne disent jamais merci; ma famille chinoise ne me remercie pas; dire trop souvent merci; elle ne dit jamais pardon ni merci
-  is it true that Chinese people don’t say thank you much; my in-laws never say thank you; my Chinese family doesn’t thank me; saying thank you too often; she never says sorry or thank you
+  est-ce vrai que les Chinois disent peu merci; mes beaux-parents ne disent jamais merci; ma famille chinoise ne me remercie pas; dire trop souvent merci; elle ne dit jamais pardon ni merci; il ne dit jamais merci
+  is it true that Chinese people don’t say thank you much; my in-laws never say thank you; my Chinese family doesn’t thank me; saying thank you too often; she never says sorry or thank you; he never says thank you
   中国人为什么不常说谢谢
 newBabyParty
   comment fête-t-on une naissance en Chine; fête du premier mois d’un bébé; pourquoi offre-t-on des œufs rouges; œufs durs teints en rouge
@@ -4896,8 +4896,8 @@ hundredDays
   a baby’s 100 day party; what to write on a card for a new baby; congratulate a colleague on her baby
   百日宴; 祝福宝宝
 sittingMonth
-  rester un mois à la maison après l’accouchement; ma belle-mère ne veut pas que je sorte après la naissance; ne pas se laver les cheveux après un bébé; le mois de repos de la jeune mère
-  stay in for a month after giving birth; my mother-in-law won’t let me go out after the baby; not washing your hair after a birth; confinement month for new mothers
+  rester un mois à la maison après l’accouchement; ma belle-mère ne veut pas que je sorte après la naissance; ne pas se laver les cheveux après un bébé; le mois de repos de la jeune mère; ne pas se laver après l’accouchement; confinement après la naissance
+  stay in for a month after giving birth; my mother-in-law won’t let me go out after the baby; not washing your hair after a birth; confinement month for new mothers; no washing after giving birth; confinement after birth
   坐月子
 pregnancyFood
   ma femme est enceinte et ses parents lui interdisent des aliments; que manger enceinte selon les Chinois
@@ -4952,8 +4952,8 @@ cardBlocked
   my bank card is blocked and I have no money; I lost my bank card; the machine swallowed my card; out of money on my trip; my payment was declined
   银行卡不能用了没有钱怎么办
 colours
-  que signifient les couleurs en Chine; pourquoi ne pas offrir un chapeau vert; une couleur à éviter en Chine
-  what do colours mean in Chinese culture; why no green hat; which colour should I avoid in China
+  que signifient les couleurs en Chine; pourquoi ne pas offrir un chapeau vert; une couleur à éviter en Chine; couleur à ne pas porter; le blanc en Chine
+  what do colours mean in Chinese culture; why no green hat; which colour should I avoid in China; colour not to wear; white in China
   颜色在中国的意思
 colourWords
   les couleurs en chinois; comment dit-on les couleurs; apprendre rouge, bleu et vert
@@ -4964,8 +4964,8 @@ animalWords
   animals in Chinese; teach me the animals; names of animals
   动物怎么说
 englishNames
-  pourquoi les Chinois ont-ils un prénom anglais; les Chinois prennent-ils un prénom français en France; mon collègue chinois s’appelle Kevin
-  why do Chinese people have English names; do Chinese people take a Western name abroad; my Chinese colleague is called Kevin, is that his real name
+  pourquoi les Chinois ont-ils un prénom anglais; les Chinois prennent-ils un prénom français en France; mon collègue chinois s’appelle Kevin; pourquoi s’appelle-t-elle Lucy si elle est chinoise
+  why do Chinese people have English names; do Chinese people take a Western name abroad; my Chinese colleague is called Kevin, is that his real name; why is she called Lucy if she’s Chinese
   中国人为什么有英文名
 nanny
   trouver une nounou ou une femme de ménage; comment trouver une ayi; femme de ménage; quelqu’un pour garder le bébé; baby-sitter pour une soirée
@@ -5004,20 +5004,20 @@ inLaws
   how do you say mother-in-law in Chinese; my husband’s mother in Chinese; father-in-law, son-in-law and daughter-in-law in Chinese; word for in-laws
   婆婆和岳母; 丈夫的妈妈叫什么
 meetParents
-  rencontrer les parents de ma copine chinoise, est-ce sérieux; ses parents veulent déjà me voir; que signifie être présenté aux parents; première rencontre avec les parents de mon copain
-  meet my Chinese girlfriend’s parents, is it serious; his parents want to meet me already; what does it mean to be introduced to the parents; first time meeting my boyfriend’s parents
+  rencontrer les parents de ma copine chinoise, est-ce sérieux; ses parents veulent déjà me voir; que signifie être présenté aux parents; première rencontre avec les parents de mon copain; présentation aux parents de mon copain chinois
+  meet my Chinese girlfriend’s parents, is it serious; his parents want to meet me already; what does it mean to be introduced to the parents; first time meeting my boyfriend’s parents; introduced to my Chinese boyfriend’s parents
   见女朋友的父母
 impressFather
   faire bonne impression sur le père de ma copine chinoise; plaire à mes futurs beaux-parents
   impress my Chinese girlfriend’s father; make a good impression on my future in-laws
   怎么让女朋友的爸爸喜欢我
 dating
-  sortir avec une Chinoise, quels usages; premier rendez-vous amoureux, qui paie; comment se passent les relations de couple en Chine; séduire une Chinoise; couple franco-chinois
-  dating a Chinese man or woman; first date, who pays; how does dating work in China; how do I ask a Chinese girl out; relationship with a Chinese man
+  sortir avec une Chinoise, quels usages; premier rendez-vous amoureux, qui paie; comment se passent les relations de couple en Chine; séduire une Chinoise; couple franco-chinois; sortir avec une Chinoise; rencontres amoureuses en Chine
+  dating a Chinese man or woman; first date, who pays; how does dating work in China; how do I ask a Chinese girl out; relationship with a Chinese man; go out with a Chinese girl; romance in China
   跟中国人谈恋爱
 marriageAge
-  à quel âge se marie-t-on en Chine; vivre ensemble avant le mariage; pourquoi mes amies chinoises se marient-elles tard
-  at what age do people get married in China; do couples live together before marriage; when do Chinese women marry
+  à quel âge se marie-t-on en Chine; vivre ensemble avant le mariage; pourquoi mes amies chinoises se marient-elles tard; se marie-t-on jeune en Chine
+  at what age do people get married in China; do couples live together before marriage; when do Chinese women marry; do people marry young in China
   中国人几岁结婚
 divorce
   le divorce est-il mal vu en Chine; divorcer en Chine
@@ -5112,8 +5112,8 @@ marriedName
   do women in China take their husband’s surname; family name after marriage; do children get the father’s or mother’s surname; change my name when I marry; maiden name
   中国女人结婚改姓吗; 孩子跟谁姓
 womenWork
-  les femmes travaillent-elles après le mariage; la place des femmes en Chine; les femmes au travail en Chine
-  do Chinese women work after they marry; the role of women in China; working women in China
+  les femmes travaillent-elles après le mariage; la place des femmes en Chine; les femmes au travail en Chine; les femmes chinoises au travail
+  do Chinese women work after they marry; the role of women in China; working women in China; Chinese women at work
   中国女人结婚以后工作吗
 moonStory
   la légende des gâteaux de lune; l’histoire de Chang’e et de la lune; raconter l’histoire de la fête de la mi-automne; le lapin sur la lune; qui est Chang’e; qui vit sur la lune dans la légende; la femme dans la lune selon les Chinois
@@ -5128,8 +5128,8 @@ firstFilm
   a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club; Chinese war film; Chinese movie for my dad; romantic Chinese film
   好看的中国电影; 推荐一部中国电影
 kungfuStars
-  les acteurs de kung-fu célèbres; Bruce Lee ou Jackie Chan; qui est Jackie Chan; films de kung-fu classiques
-  famous kung fu actors; Bruce Lee or Jackie Chan; who is Jackie Chan; classic kung fu movies
+  les acteurs de kung-fu célèbres; Bruce Lee ou Jackie Chan; qui est Jackie Chan; films de kung-fu classiques; acteur de film de kung-fu; Jackie Chan
+  famous kung fu actors; Bruce Lee or Jackie Chan; who is Jackie Chan; classic kung fu movies; kung fu film actor; Jet Li
   功夫明星; 成龙是谁
 wuxia
   c’est quoi le wuxia; films et romans de chevaliers chinois
@@ -5144,16 +5144,16 @@ taichiOrigin
   where does tai chi come from; origin of tai chi; who invented tai chi; history of tai chi; what does tai chi mean; I do tai chi in the park, where does it come from
   太极拳是从哪儿来的; 谁发明了太极拳
 taichiQigong
-  différence entre le tai-chi et le qi gong; qu’est-ce que le qi gong; qi gong pour seniors
-  difference between tai chi and qigong; what is qigong; qigong for older people
+  différence entre le tai-chi et le qi gong; qu’est-ce que le qi gong; qi gong pour seniors; qi gong pour débuter; gymnastique douce chinoise
+  difference between tai chi and qigong; what is qigong; qigong for older people; qigong for beginners; gentle Chinese exercise
   太极和气功有什么不同; 八段锦
 kungfuTaichi
   différence entre kung-fu et tai-chi; kung-fu ou tai-chi pour moi
   difference between kung fu and tai chi; kung fu or tai chi, which one suits me
   功夫和太极有什么不同
 gentleTaichi
-  j’ai mal aux genoux, puis-je faire du tai-chi; tai-chi et arthrose; tai-chi pour une personne âgée; tai-chi après une opération
-  my knees hurt, is tai chi safe; tai chi with arthritis; tai chi for an older person; tai chi with a bad back
+  j’ai mal aux genoux, puis-je faire du tai-chi; tai-chi et arthrose; tai-chi pour une personne âgée; tai-chi après une opération; tai-chi après 70 ans; tai-chi pour le dos
+  my knees hurt, is tai chi safe; tai chi with arthritis; tai chi for an older person; tai chi with a bad back; tai chi after 70; tai chi for my back
   膝盖疼能打太极吗
 otherTeacher
   changer de professeur sans vexer; je voudrais un autre professeur, que lui dire; mon professeur ne me convient pas; arrêter avec ma professeure poliment
@@ -5180,8 +5180,8 @@ tooNoisy
   my neighbour is too noisy, how do I say it politely; ask somebody to be quieter; my roommate is loud at night; my upstairs neighbour is so loud, what can I say
   太吵了怎么说
 incomeTax
-  payer des impôts sur mon salaire en Chine; impôt sur le revenu pour un étranger; déclaration d’impôts; payer des impôts pour quelques mois de travail
-  do I pay tax on my salary in China; income tax for foreigners; tax return; tax if I work only a few months in China
+  payer des impôts sur mon salaire en Chine; impôt sur le revenu pour un étranger; déclaration d’impôts; payer des impôts pour quelques mois de travail; impôts pour un étranger en Chine; suis-je imposable là-bas
+  do I pay tax on my salary in China; income tax for foreigners; tax return; tax if I work only a few months in China; taxes for a foreigner in China; am I taxed there
   工资要交税吗; 个人所得税
 paidCash
   être payé en liquide en Chine; travail au noir
@@ -5204,12 +5204,12 @@ everydayPrices
   how much is a coffee in China; price of a meal or a bottle of water; is it expensive there; what does a beer cost; how much is a normal meal; price of street food; cost of a beer or a coffee
   中国的东西贵吗; 一杯咖啡多少钱
 exchangeRate
-  combien vaut le yuan; convertir des yuans en euros ou en francs CFA; taux de change du yuan; combien font 100 yuans chez moi
-  what is a yuan worth; convert yuan to dollars or pounds; exchange rate of the yuan; how much is 100 yuan in my money; yuan to naira or cedis
+  combien vaut le yuan; convertir des yuans en euros ou en francs CFA; taux de change du yuan; combien font 100 yuans chez moi; 100 yuans en euros
+  what is a yuan worth; convert yuan to dollars or pounds; exchange rate of the yuan; how much is 100 yuan in my money; yuan to naira or cedis; 100 yuan in pounds; how much is the yuan
   一元人民币是多少美元; 汇率
 makeDumplings
-  faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi; pâte et farce des raviolis; plier des raviolis; temps de cuisson des raviolis
-  make dumplings at home; dumpling recipe; how do you fold jiaozi; dough and filling for dumplings; wrap dumplings; how long do dumplings boil
+  faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi; pâte et farce des raviolis; plier des raviolis; temps de cuisson des raviolis; raviolis maison pour ce soir; farce au porc
+  make dumplings at home; dumpling recipe; how do you fold jiaozi; dough and filling for dumplings; wrap dumplings; how long do dumplings boil; home-made dumplings tonight; pork filling
   怎么包饺子
 freezeDumplings
   préparer les raviolis la veille; congeler des raviolis; combien de raviolis par personne; raviolis pour douze invités, les plier la veille

@@ -72,8 +72,8 @@ tens
   say seventy in Chinese; twenty, thirty, forty; say ninety-five; how do the tens work
   七十怎么说
 dialects
-  différence entre mandarin et cantonais; est-ce la même langue; les dialectes chinois; parle-t-on la même langue partout en Chine; est ce que le mandarin et le cantonais c’est la meme chose; quelle langue parle-t-on à Shanghai ou Hong Kong; le mandarin suffit-il partout
-  difference between Mandarin and Cantonese; are they the same language; Chinese dialects; do all Chinese speak the same language; which languages are spoken in China; which language in Shanghai or Hong Kong; is Mandarin enough everywhere; most useful for business, Mandarin or Cantonese
+  différence entre mandarin et cantonais; est-ce la même langue; les dialectes chinois; parle-t-on la même langue partout en Chine; est ce que le mandarin et le cantonais c’est la meme chose; quelle langue parle-t-on à Shanghai ou Hong Kong; le mandarin suffit-il partout; combien de langues parle-t-on en Chine
+  difference between Mandarin and Cantonese; are they the same language; Chinese dialects; do all Chinese speak the same language; which languages are spoken in China; which language in Shanghai or Hong Kong; is Mandarin enough everywhere; most useful for business, Mandarin or Cantonese; how many languages are there in China
   普通话和粤语有什么不同; 中国有哪些方言
 dialectOrMandarin
   mes beaux-parents ne parlent que le dialecte, dois-je l’apprendre; dialecte ou mandarin avec ma belle-famille; apprendre le dialecte de sa ville
@@ -704,24 +704,24 @@ findFlat
   find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate
   不通过中介怎么租房; 在哪里找房子
 work
-  travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail; démarches pour travailler en Chine; mon employeur me demande mes diplômes pour le permis; papiers pour un contrat de travail en Chine; ai-je droit de travailler là-bas
-  work in China; work permit; can foreigners work there; do I need a work permit; work as a nurse; what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company; conditions for a work visa; requirements to work in China; what do I need to work in China legally; steps to work legally in China; my employer wants my degree for the permit; papers for a job in China; am I allowed to work there
+  travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail; démarches pour travailler en Chine; mon employeur me demande mes diplômes pour le permis; papiers pour un contrat de travail en Chine; ai-je droit de travailler là-bas; permis de travail, comment l’obtenir; faut-il un diplôme pour travailler en Chine
+  work in China; work permit; can foreigners work there; do I need a work permit; work as a nurse; what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company; conditions for a work visa; requirements to work in China; what do I need to work in China legally; steps to work legally in China; my employer wants my degree for the permit; papers for a job in China; am I allowed to work there; work permit, how do I get one; is a degree needed to work in China
   在中国工作; 工作许可; Z签证; 工作签证谁申请; 去中国工作要什么条件
 remoteWork
   travailler à distance depuis la Chine; visa de nomade numérique; garder mon emploi en ligne pendant mes études
   work remotely from China; digital nomad visa; keep my online job while I’m there; work for my company at home from China
   在中国远程工作; 数字游民签证
 goodSalary
-  on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt; 25 000 yuans à Pékin avec un enfant; 9 000 yuans pour un premier emploi, ça va; est-ce que cette paie suffit pour vivre
-  I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax; is 25,000 RMB a good salary in Beijing; good salary with a child; 9,000 yuan for a first job, is that alright; is this pay enough to live on
+  on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt; 25 000 yuans à Pékin avec un enfant; 9 000 yuans pour un premier emploi, ça va; est-ce que cette paie suffit pour vivre; offre à 16 000 yuans, est-ce bien; ce salaire suffit-il à Chengdu
+  I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax; is 25,000 RMB a good salary in Beijing; good salary with a child; 9,000 yuan for a first job, is that alright; is this pay enough to live on; offer of 16,000 yuan, is it good; is this salary enough in Chengdu
   月薪一万八够不够; 工资一万五算高吗
 averageSalary
   salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois; salaire d’un ouvrier chinois; salaire minimum en Chine; quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier; quel salaire demander
   average salary in China; how much do Chinese people earn; what does a normal worker make a month; wages in Chinese factories; minimum wage in China; typical pay; what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen; what salary should I ask for
   中国平均工资是多少; 在中国工资多少
 teachLanguages
-  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie; enseigner sans diplôme universitaire; enseigner l’anglais sans licence
-  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else; become an English teacher without a university degree; is a degree needed to teach
+  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie; enseigner sans diplôme universitaire; enseigner l’anglais sans licence; devenir enseignant en Chine; profs étrangers recherchés; papiers demandés à un professeur
+  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else; become an English teacher without a university degree; is a degree needed to teach; become a teacher in China; foreign teachers wanted; papers a teacher needs
   在中国教英语; 当外教
 teacherPay
   combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français; combien vais-je gagner en enseignant là-bas; paie d’un prof d’anglais à Pékin; un lecteur d’université gagne combien; ce qu’un enseignant étranger touche par mois
@@ -796,8 +796,8 @@ rentPrice
   how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou
   房租多少钱; 租房多少钱一个月
 familyComes
-  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille
-  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student
+  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; emmener mon mari si je trouve un emploi en Chine
+  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; bring my husband if I get a job in China
   家人可以一起来吗; 家属签证
 partnerWork
   ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié; ma femme peut-elle travailler si elle me suit en Chine
@@ -816,8 +816,8 @@ buyHome
   buy a flat in China; can a foreigner buy property
   外国人可以买房吗
 grandparents
-  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants; les grands-parents élèvent-ils les enfants; vit-on avec les grands-parents en Chine
-  role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren; do grandparents raise the children
+  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants; les grands-parents élèvent-ils les enfants; vit-on avec les grands-parents en Chine; la famille en Chine; respect des anciens; qui garde les enfants
+  role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren; do grandparents raise the children; family in China; respect for the old; who minds the children
   中国人的家庭; 爷爷奶奶
 liveInLaws
   dois-je vivre avec mes beaux-parents après le mariage; mes beaux-parents chinois veulent habiter chez nous; mes beaux-parents veulent habiter avec nous; vivre sous le même toit que la famille de mon mari chinois
@@ -832,12 +832,12 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters; can you have two or three kids in China now; is there still a limit on children
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; on a dix jours, on ne connaît rien à la Chine; aidez-moi à préparer mon voyage en Chine; quel parcours pour découvrir la Chine; où aller en Chine la première fois
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; on a dix jours, on ne connaît rien à la Chine; aidez-moi à préparer mon voyage en Chine; quel parcours pour découvrir la Chine; où aller en Chine la première fois; voyage en Chine, par où passer; circuit de trois semaines; premières vacances en Chine
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China; China trip, which route; three week tour; first holiday in China
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 familyTour
-  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans
-  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old
+  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit
+  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old; big family trip; our kids are 8 and 11, which tour
   全家去中国怎么安排; 带孩子去中国两个星期
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
@@ -852,8 +852,8 @@ touristStay
   how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa
   旅游签证能住多久
 food
-  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile
-  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater
+  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; spécialités à goûter; la vraie cuisine chinoise; un plat typique
+  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; specialities to taste; real Chinese food; a typical dish
   中国有什么好吃的
 pekingDuck
   c’est quoi le canard laqué; comment mange-t-on le canard de Pékin; où et comment manger du canard laqué; canard de Pékin, avec quoi ça se mange; les crêpes et la sauce du canard
@@ -924,12 +924,12 @@ southCities
   what to see in Guangzhou; visit Xiamen; things to do in Shenzhen; southern China in winter; two days in Guangzhou, what can we do
   广州有什么好玩的; 厦门 鼓浪屿
 southKids
-  que faire à Canton avec des enfants; Shenzhen avec des enfants; Chimelong avec des petits; voyager en Chine en février avec des enfants, où fait-il doux
-  what to do in Guangzhou with kids; things to do in Shenzhen with kids; Chimelong with little ones; China in February with children, where is it warm
+  que faire à Canton avec des enfants; Shenzhen avec des enfants; Chimelong avec des petits; voyager en Chine en février avec des enfants, où fait-il doux; parcs aquatiques à Canton; zoo et safari près de Canton
+  what to do in Guangzhou with kids; things to do in Shenzhen with kids; Chimelong with little ones; China in February with children, where is it warm; water parks in Guangzhou; zoo and safari near Guangzhou
   带孩子去广州玩什么; 长隆
 hongKongDays
-  que voir à Hong Kong en trois jours; visiter Hong Kong; Hong Kong en famille; trois jours à Hong Kong avec des enfants
-  what to see in Hong Kong in three days; visit Hong Kong; Hong Kong with children; what to do in Hong Kong with kids
+  que voir à Hong Kong en trois jours; visiter Hong Kong; Hong Kong en famille; trois jours à Hong Kong avec des enfants; Hong Kong ou Pékin pour un premier voyage en famille
+  what to see in Hong Kong in three days; visit Hong Kong; Hong Kong with children; what to do in Hong Kong with kids; Hong Kong or Beijing for a first family trip
   香港三天怎么玩
 chongqingTrip
   que voir à Chongqing; le métro qui traverse un immeuble; combien de jours à Chongqing; la ville à étages sur le Yangtsé; visiter Chongqing en famille; le métro dans l’immeuble
@@ -1083,6 +1083,10 @@ tofu
   c’est quoi le tofu; comment cuisiner le tofu; le tofu a-t-il du goût; quoi faire d’un bloc de tofu
   what is tofu; how do I cook tofu; does tofu taste of anything; what do I do with a block of tofu
   豆腐是什么做的
+vegDishes
+  les principaux plats végétariens chinois; noms de plats sans viande; que commander quand on est végétarien
+  the main Chinese vegetarian dishes; names of dishes without meat; what to order as a vegetarian
+  有哪些素菜
 cheese
   pourquoi les Chinois ne mangent-ils pas de fromage; mon gendre chinois ne mange jamais de fromage; les Chinois et le lait
   why don’t Chinese people eat cheese; my Chinese son-in-law never eats cheese; Chinese people and milk
@@ -1264,12 +1268,12 @@ hongKong
   go to Hong Kong from mainland China; visa for Hong Kong; Macau; cross from Shenzhen to Hong Kong; day trip to Macau; single entry visa and Hong Kong
   去香港要签证吗
 museums
-  les musées en Chine; horaires et prix des musées; audioguide en français
-  museums in China; are museums free; audio guide in English
+  les musées en Chine; horaires et prix des musées; audioguide en français; quel musée à Pékin; visiter un musée gratuit
+  museums in China; are museums free; audio guide in English; which museum in Beijing; visit a free museum
   中国的博物馆; 博物馆要门票吗
 bookSights
-  faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète; quelles visites réserver avant le départ
-  do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out; which sights to book before we fly
+  faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète; quelles visites réserver avant le départ; réserver la Cité interdite pour une famille de cinq; combien de jours avant réserver
+  do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out; which sights to book before we fly; book the Forbidden City for a family of five; how early should we book
   故宫要预约吗; 景点怎么订票
 shows
   voir un spectacle d’acrobates; soirée à l’opéra de Pékin; spectacle de kung-fu; spectacle à voir le soir avec les enfants; acrobates à Shanghai
@@ -1348,8 +1352,8 @@ dinnerFirst
   why do Chinese partners want dinner before signing; why is there always a meal before business; yet another dinner before the contract; why won’t they talk business before eating
   为什么先吃饭再谈生意
 import
-  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin; acheter mes mèches en Chine sans revendeuse; me fournir directement en Chine; je revends au marché et je veux acheter à la source; créer un commerce de produits chinois; ramener de la marchandise de Chine; les étapes d’une importation; comment ça se passe pour faire venir un produit
-  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop; buy my stock in China without a reseller; cut out the middleman and buy from China; I sell at the market and want to buy at the source; how does importing work; bring goods over from China; the steps of importing; I want to resell Chinese products
+  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin; acheter mes mèches en Chine sans revendeuse; me fournir directement en Chine; je revends au marché et je veux acheter à la source; créer un commerce de produits chinois; ramener de la marchandise de Chine; les étapes d’une importation; comment ça se passe pour faire venir un produit; acheter en Chine pour la première fois, comment faire; je veux vendre des produits chinois dans mon pays; monter un business avec la Chine; acheter un lot en Chine
+  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop; buy my stock in China without a reseller; cut out the middleman and buy from China; I sell at the market and want to buy at the source; how does importing work; bring goods over from China; the steps of importing; I want to resell Chinese products; buying from China for the first time, how does it work; sell Chinese products in my country; start a business with China; buy a batch of goods from China
   从中国进口; 怎么进货; 第一次从中国进货怎么做
 goOrOnline
   faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager; vaut-il la peine d’aller en Chine pour mes achats; acheter sans bouger de chez moi
@@ -1364,8 +1368,8 @@ chinaOrElsewhere
   have things made in China or Vietnam; T-shirts, China or Bangladesh; is China still the cheapest; which country to have my clothes made in; Turkey or China for manufacturing
   在中国生产还是越南
 findSupplier
-  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones; qui fabrique ce produit en Chine; contact direct d’un fabricant; où chercher un fabricant de savon ou de vaisselle; pouvez-vous me trouver un fournisseur; liste de fournisseurs chinois; pétrin pour ma boulangerie, où l’acheter en Chine
-  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones; who makes this product in China; get in touch with a manufacturer; can you find me a supplier; list of Chinese suppliers; where do I look for a maker of mugs or soap; I need a dough mixer for my bakery, who makes them
+  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones; qui fabrique ce produit en Chine; contact direct d’un fabricant; où chercher un fabricant de savon ou de vaisselle; pouvez-vous me trouver un fournisseur; liste de fournisseurs chinois; pétrin pour ma boulangerie, où l’acheter en Chine; où trouver des fournisseurs de confiance; je cherche qui fabrique des sacs; recommander une usine sérieuse
+  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones; who makes this product in China; get in touch with a manufacturer; can you find me a supplier; list of Chinese suppliers; where do I look for a maker of mugs or soap; I need a dough mixer for my bakery, who makes them; where to find trusted suppliers; I’m looking for somebody who makes bags; recommend a good factory
   怎么找供应商; 怎么找工厂
 factoryOrTrader
   différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant; est-ce le vrai fabricant; je crois que mon vendeur est un intermédiaire; société commerciale, c’est quoi
@@ -1375,13 +1379,17 @@ oemOdm
   différence entre OEM et ODM; que veut dire OEM; fabriquer sous ma marque; marque blanche
   difference between OEM and ODM; what does OEM mean; have products made under my own brand; private label; white label
   OEM和ODM有什么不同
+artwork
+  l’usine me demande un fichier AI de mon logo; logo vectoriel, c’est quoi; quel fichier envoyer pour l’impression
+  the factory asks for an AI file of my logo; what is a vector logo; which file do I send for printing
+  矢量文件是什么
 prototype
   faire fabriquer un prototype; j’ai une idée de produit, comment la faire réaliser en Chine; j’ai inventé un objet; prix d’un moule
   have a prototype made; I have an idea for a product, how do I get it made in China; I invented something; price of a mould
   怎么做样机; 我有一个产品的想法
 payments
-  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal; un acompte de 50 %, est-ce trop; quel pourcentage à la commande; le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi; payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine; payer par PayPal ou carte bancaire sur Alibaba; le vendeur refuse la lettre de crédit; quand verser l’argent à l’usine; verser la moitié d’avance; sécuriser mon paiement en Chine; envoyer de l’argent à un fournisseur
-  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order; supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full; how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba; the seller refuses a letter of credit; when do I send the money to the factory; half upfront, is that ok; make my payment safe; send money to a supplier in China
+  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal; un acompte de 50 %, est-ce trop; quel pourcentage à la commande; le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi; payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine; payer par PayPal ou carte bancaire sur Alibaba; le vendeur refuse la lettre de crédit; quand verser l’argent à l’usine; verser la moitié d’avance; sécuriser mon paiement en Chine; envoyer de l’argent à un fournisseur; est-ce normal de payer un acompte; comment régler ma commande; payer la facture de l’usine; virement ou carte pour payer
+  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order; supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full; how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba; the seller refuses a letter of credit; when do I send the money to the factory; half upfront, is that ok; make my payment safe; send money to a supplier in China; is it normal to pay a deposit; how do I pay for my order; pay the factory’s invoice; transfer or card for the payment
   给供应商怎么付款; 定金多少; 供应商要先付全款; 怎么给供应商汇款
 supplierCredit
   payer un fournisseur en plusieurs fois; obtenir un délai de paiement; acheter à crédit; payer l’usine plus tard; délai de paiement de 60 jours
@@ -1396,20 +1404,20 @@ firstBudget
   how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital
   第一次进货要多少钱; 做进口要多少本钱
 shipping
-  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer; délai de livraison depuis la Chine; ma marchandise est sur le bateau, elle arrive quand; combien de temps en mer jusqu’au Havre ou à Pointe-Noire; envoi par bateau, durée
-  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container; delivery time from China; my goods are on the ship, when do they get here; how long at sea to Felixstowe or Durban; shipping by boat, how many days
+  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer; délai de livraison depuis la Chine; ma marchandise est sur le bateau, elle arrive quand; combien de temps en mer jusqu’au Havre ou à Pointe-Noire; envoi par bateau, durée; ma commande arrive quand; combien de temps en bateau depuis Shanghai; délai par la mer
+  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container; delivery time from China; my goods are on the ship, when do they get here; how long at sea to Felixstowe or Durban; shipping by boat, how many days; when will my order get here; how long by ship from Shanghai; time at sea
   集装箱要多久; 海运多长时间
 duties
-  combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH; droits de douane sur des téléphones; combien vais-je payer à la douane; la douane me coûtera combien; frais à l’arrivée du conteneur; pourcentage de douane sur des vêtements
-  how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car; tax on goods from China; what is an HS code; tariff on Chinese goods; customs duty on phones; what will customs cost me; how much will I pay at customs; charges when the container arrives; percentage of duty on clothes
+  combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH; droits de douane sur des téléphones; combien vais-je payer à la douane; la douane me coûtera combien; frais à l’arrivée du conteneur; pourcentage de douane sur des vêtements; je vais payer combien de taxes; douane pour dix téléphones; coût du dédouanement
+  how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car; tax on goods from China; what is an HS code; tariff on Chinese goods; customs duty on phones; what will customs cost me; how much will I pay at customs; charges when the container arrives; percentage of duty on clothes; how much tax will I pay on this; customs on ten phones; cost of clearing goods
   关税怎么算; 进口税
 chineseVat
   récupérer la TVA chinoise; la TVA chinoise est-elle comprise dans le prix; récupérer la taxe chinoise; prix hors taxe ou TTC en Chine
   get Chinese VAT back; is Chinese VAT included in the price; claim back tax paid in China; price with or without Chinese tax
   退税
 whoClears
-  qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée; qui fait les papiers de douane; trouver un déclarant; DDP ou pas
-  who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; what is DDP; who pays customs on arrival; who does the customs paperwork; find a customs broker; DDP or not
+  qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée; qui fait les papiers de douane; trouver un déclarant; DDP ou pas; combien de temps prend le dédouanement
+  who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; what is DDP; who pays customs on arrival; who does the customs paperwork; find a customs broker; DDP or not; how long does customs clearance take
   谁负责报关; 要不要找报关行
 blockedCustoms
   mon conteneur est bloqué à la douane; la douane retient ma marchandise; marchandise bloquée au port; ma cargaison est retenue; la douane demande des documents en plus; marchandise coincée depuis deux semaines
@@ -1439,6 +1447,10 @@ hostSupplier
   recevoir un fournisseur chinois chez nous; des partenaires chinois nous rendent visite, que prévoir; une délégation chinoise vient dans notre entreprise; recevoir des Chinois dans notre entreprise; programme pour une visite de fournisseur
   my Chinese supplier is coming to visit us; what to plan for visitors from China; a Chinese delegation is visiting our company; show Chinese guests around; host people from China at our company; programme for a supplier’s visit
   接待中国客户
+hostChinese
+  les parents de ma belle-fille chinoise viennent chez nous; recevoir une famille chinoise à la maison; que cuisiner pour des invités chinois; accueillir des amis chinois
+  my son’s girlfriend’s Chinese parents are visiting us; have a Chinese family to stay; what to cook for Chinese guests; welcome Chinese visitors at home
+  怎么招待中国客人
 thankSupplier
   remercier un fournisseur après une visite; message après un rendez-vous d’affaires; mot de remerciement à un partenaire chinois; remercier l’usine qui m’a reçu; petit mot après la visite
   thank a supplier after a visit; message after a business meeting; thank-you note to a Chinese partner; thank the factory that hosted me; a short note after the visit
@@ -1560,8 +1572,8 @@ tricycle
   buy an electric tricycle for deliveries; Chinese tricycles and motorbikes for work; cargo tricycle to carry goods; import an electric scooter or bike; electric cargo trike; delivery scooter
   买电动三轮车
 tea
-  les thés chinois; différentes sortes de thé; quel thé choisir; quel thé boire le matin; le meilleur thé chinois; le thé est-il bon pour la santé; thé au jasmin; goûter de vrais thés chinois; le pu’er; thé blanc ou thé noir
-  Chinese teas; what kinds of tea are there; I only know green tea; which tea in the morning; best Chinese tea; what is pu’er; is green tea healthy; jasmine tea; tea ceremony; white tea or black tea; good tea for a beginner; which Chinese tea is the most famous
+  les thés chinois; différentes sortes de thé; quel thé choisir; quel thé boire le matin; le meilleur thé chinois; le thé est-il bon pour la santé; thé au jasmin; goûter de vrais thés chinois; le pu’er; thé blanc ou thé noir; boire du thé chinois; connaître les thés
+  Chinese teas; what kinds of tea are there; I only know green tea; which tea in the morning; best Chinese tea; what is pu’er; is green tea healthy; jasmine tea; tea ceremony; white tea or black tea; good tea for a beginner; which Chinese tea is the most famous; drinking Chinese tea; get to know teas
   中国有哪些茶
 tapTable
   pourquoi tape-t-on la table avec deux doigts quand on sert le thé; frapper la table pour dire merci; mon collègue tapote la table au restaurant; frapper la table avec les doigts quand on sert
@@ -1572,8 +1584,8 @@ pourTea
   how do I pour tea for my father-in-law; who gets tea first; serve tea to guests, in what order; serve tea to my wife’s parents; pour tea the right way
   怎么给长辈倒茶
 gifts
-  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire; idée de cadeau pour une amie chinoise; je ne sais pas quoi offrir à un Chinois; petits cadeaux à emporter en Chine
-  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday; present idea for a Chinese friend; I don’t know what to give a Chinese person; small gifts to take to China
+  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire; idée de cadeau pour une amie chinoise; je ne sais pas quoi offrir à un Chinois; petits cadeaux à emporter en Chine; cadeau de départ pour un collègue chinois; quoi offrir; idées cadeaux Chine
+  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday; present idea for a Chinese friend; I don’t know what to give a Chinese person; small gifts to take to China; leaving present for a Chinese colleague; what to give; gift ideas China
   送什么礼物; 为什么不能送钟
 clientGift
   que envoyer à nos clients chinois pour le nouvel an; petit cadeau pour une collègue chinoise; cadeau de fin d’année pour clients chinois
@@ -1588,8 +1600,8 @@ flowersGift
   which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague; roses for my Chinese girlfriend; can I bring flowers; give a bouquet; roses for a Chinese colleague
   送什么花
 politeness
-  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise; comment me comporter là-bas; faire bonne impression en Chine; les gestes à éviter; usages à connaître avant de partir
-  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other; how should I behave there; make a good impression in China; gestures to avoid; customs to know before I go; dos and don’ts in China
+  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise; comment me comporter là-bas; faire bonne impression en Chine; les gestes à éviter; usages à connaître avant de partir; se serrer la main en Chine; gestes malpolis; comment saluer quelqu’un là-bas
+  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other; how should I behave there; make a good impression in China; gestures to avoid; customs to know before I go; dos and don’ts in China; shake hands in China; rude gestures; how to greet somebody there
   中国人的礼貌; 见面握手吗
 spitting
   pourquoi crache-t-on dans la rue en Chine; quelqu’un a craché par terre; cracher par terre
@@ -1608,8 +1620,8 @@ queueing
   why don’t people queue in China; people push in front of me; people pushing in the metro; somebody jumped the queue
   为什么不排队; 有人插队
 spring
-  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants; quand commence et finit le nouvel an chinois; le nouvel an chinois de l’année prochaine, quand tombe-t-il; que se passe-t-il le soir du Nouvel An en Chine; raconter le Nouvel An chinois en une page; le réveillon en famille; à quelle date tombe le nouvel an lunaire; fête du printemps
-  when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; decorations for New Year; celebrate Chinese New Year at home with children; when does Chinese New Year start and end; date of New Year in 2027 and 2028; what happens on Chinese New Year’s Eve; write a page about Chinese New Year; the family evening before New Year; what date is Lunar New Year; Spring Festival; Chinese New Year explained for school
+  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants; quand commence et finit le nouvel an chinois; le nouvel an chinois de l’année prochaine, quand tombe-t-il; que se passe-t-il le soir du Nouvel An en Chine; raconter le Nouvel An chinois en une page; le réveillon en famille; à quelle date tombe le nouvel an lunaire; fête du printemps; le nouvel an lunaire; traditions du nouvel an; comment les familles fêtent le nouvel an
+  when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; celebrate Chinese New Year at home with children; when does Chinese New Year start and end; date of New Year in 2027 and 2028; what happens on Chinese New Year’s Eve; write a page about Chinese New Year; the family evening before New Year; what date is Lunar New Year; Spring Festival; Chinese New Year explained for school; Lunar New Year; New Year traditions; how do families celebrate New Year
   春节是哪一天; 怎么过春节
 springLength
   combien de temps dure le Nouvel An chinois; quand les usines ferment-elles; les magasins sont-ils fermés pendant le Nouvel An; combien de jours de congé au Nouvel An; combien de jours fériés pour le nouvel an chinois; l’usine ferme combien de temps au nouvel an; quand reprend le travail après le nouvel an
@@ -1636,8 +1648,8 @@ zodiac
   what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; year of the horse; which animal is my baby; is it a good year for a baby; lucky and unlucky signs
   我属什么; 十二生肖
 signTraits
-  caractère des signes chinois; que veut dire être du signe du tigre; quels signes chinois s’entendent bien; compatibilité des signes; je suis du signe du cheval; que signifient les douze animaux; qualités et défauts du cochon; je suis Buffle, et lui Tigre
-  character of the Chinese signs; what does it mean to be a tiger; which Chinese signs go well together; what does my sign mean; what do the twelve animals mean; good and bad sides of the pig; I’m an ox and he’s a tiger
+  caractère des signes chinois; que veut dire être du signe du tigre; quels signes chinois s’entendent bien; compatibilité des signes; je suis du signe du cheval; que signifient les douze animaux; qualités et défauts du cochon; je suis Buffle, et lui Tigre; ce que signifient les douze animaux chinois
+  character of the Chinese signs; what does it mean to be a tiger; which Chinese signs go well together; what does my sign mean; what do the twelve animals mean; good and bad sides of the pig; I’m an ox and he’s a tiger; the meaning of the 12 Chinese animals
   属虎的人性格怎么样; 哪些生肖合得来
 zodiacRace
   l’histoire des douze animaux du zodiaque; pourquoi le rat est-il le premier; pourquoi ces animaux-là; la course des animaux pour les enfants
@@ -1676,8 +1688,8 @@ yinYang
   what do yin and yang mean; the round black and white symbol
   阴阳是什么
 history
-  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; quel âge a la civilisation chinoise; depuis quand la Chine existe-t-elle
-  history of China; Chinese dynasties; ancient China for a school project; famous emperor; how old is Chinese civilisation; how long has China existed
+  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; quel âge a la civilisation chinoise; depuis quand la Chine existe-t-elle; les grandes périodes de la Chine; chronologie de la Chine
+  history of China; Chinese dynasties; ancient China for a school project; famous emperor; how old is Chinese civilisation; how long has China existed; the great periods of China; timeline of China
   中国历史; 有哪些朝代
 mao
   qui était Mao; qui était Mao Zedong; la Révolution culturelle en quelques mots; la Longue Marche
@@ -1716,8 +1728,8 @@ dinnerGift
   invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner; invited by a Chinese family, chocolate or fruit; gift for the hosts; bring wine to a Chinese dinner; we’re eating at a Chinese friend’s tonight; first meal at my Chinese neighbours’; what not to do as a guest
   去中国人家吃饭带什么
 chopsticks
-  planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant; erreurs à éviter avec les baguettes; bonnes manières à un repas chinois; roter à table; manger des nouilles en soupe avec des baguettes; un repas de famille chinois, se sert-on soi-même; règles à table en Chine; comment manger poliment
-  is it rude to stick chopsticks in rice; table manners; chopstick rules; what not to do with chopsticks; how to behave at a Chinese meal; can I eat with my hands; is slurping rude; who starts eating; mistakes with chopsticks; etiquette at a Chinese dinner table; burping at the table; eat noodle soup with chopsticks; family meals, do people serve themselves; rules at the table in China; how to eat politely; who serves whom at a Chinese table
+  planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant; erreurs à éviter avec les baguettes; bonnes manières à un repas chinois; roter à table; manger des nouilles en soupe avec des baguettes; un repas de famille chinois, se sert-on soi-même; règles à table en Chine; comment manger poliment; bien se tenir au restaurant chinois; impair à table
+  is it rude to stick chopsticks in rice; table manners; chopstick rules; what not to do with chopsticks; how to behave at a Chinese meal; can I eat with my hands; is slurping rude; who starts eating; mistakes with chopsticks; etiquette at a Chinese dinner table; burping at the table; eat noodle soup with chopsticks; family meals, do people serve themselves; rules at the table in China; how to eat politely; who serves whom at a Chinese table; behave well in a Chinese restaurant; faux pas at the table
   筷子有什么规矩; 餐桌礼仪
 wedding
   comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre; les traditions d’un mariage chinois; la cérémonie du thé au mariage; déroulement d’un mariage en Chine; à quelle heure finit un mariage chinois; mes amis chinois se marient
@@ -1731,6 +1743,10 @@ weddingPresent
   cadeau pour un couple chinois qui vient de se marier; cadeau de mariage chinois; que mettre sur la liste de mariage d’amis chinois
   wedding present for a Chinese couple; present for newlyweds; gift for a Chinese bride and groom
   结婚送什么
+brideDresses
+  pourquoi la mariée change-t-elle de robe; la robe de mariée chinoise
+  why does the bride change her dress; Chinese wedding dress
+  新娘为什么换衣服
 doubleHappiness
   que veut dire le signe de la double joie; le caractère rouge des mariages chinois; c’est quoi le double bonheur; 囍; le signe rouge collé aux fenêtres des mariés
   the double happiness sign; the red character at Chinese weddings; what is double happiness; 囍; red sign on the newlyweds’ windows
@@ -1763,6 +1779,10 @@ qingming
   c’est quoi Qingming; la fête des morts en Chine; pourquoi va-t-on au cimetière en avril; balayer les tombes; fête des morts en Chine; nettoyer les tombes
   what is Qingming; tomb sweeping day; why do people go to the cemetery in April; cleaning the graves; Chinese day of the dead; sweep the graves
   清明节做什么
+ghostFestival
+  la fête des fantômes; le mois des fantômes; le Halloween chinois
+  the Ghost Festival; ghost month; Chinese Halloween
+  中元节是什么; 鬼节
 kites
   pourquoi fait-on voler des cerfs-volants au printemps; le cerf-volant chinois; fabriquer un cerf-volant chinois; pourquoi tant de cerfs-volants
   why do people fly kites in spring; Chinese kites; history of kites in China; so many kites in the park
@@ -1820,8 +1840,8 @@ weightRemarks
   a Chinese friend said I’ve put on weight; why do people comment on my weight or looks; she told me I look fat
   为什么说我胖了
 religion
-  quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine; différence entre bouddhisme et taoïsme
-  religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China; difference between Buddhism and Taoism
+  quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine; différence entre bouddhisme et taoïsme; les religions en Chine; sont-ils croyants
+  religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China; difference between Buddhism and Taoism; religions in China; are they religious
   中国人信什么教; 佛教和道教有什么不同
 buddha
   qui est Bouddha pour les Chinois; le gros Bouddha qui rit; le bouddha rieur; statue de bouddha chez moi
@@ -1920,8 +1940,8 @@ otherFeasts
   do people celebrate Eid, Easter or Diwali in China; Halloween in China; Muslim and Hindu festivals; Christmas, Diwali or Eid over there
   中国人过开斋节吗; 复活节; 万圣节
 dragon
-  que symbolise le dragon; le dragon chinois est-il méchant; dragon chinois et dragon européen; pourquoi y a-t-il des dragons partout; pourquoi des dragons partout
-  what does the dragon stand for; is the Chinese dragon evil; Chinese and European dragons; why are there dragons everywhere
+  que symbolise le dragon; le dragon chinois est-il méchant; dragon chinois et dragon européen; pourquoi y a-t-il des dragons partout; pourquoi des dragons partout; que représente le dragon dans la culture chinoise
+  what does the dragon stand for; is the Chinese dragon evil; Chinese and European dragons; why are there dragons everywhere; what does the dragon mean in Chinese culture
   龙代表什么
 luckyAnimals
   les animaux porte-bonheur chinois; animaux sacrés en Chine; que veulent dire la grue et la tortue; animal qui porte bonheur
@@ -1952,16 +1972,16 @@ socialMedia
   which social media do Chinese people use; what are Douyin and Weibo; what do they have instead of Facebook and Instagram; the Chinese TikTok; is there TikTok in China; the Chinese Instagram
   中国人用什么社交软件
 youngPeople
-  que font les ados chinois pour s’amuser; le week-end des jeunes en Chine; les ados chinois; loisirs des jeunes
-  what do teenagers in China do for fun; weekend of young Chinese people; Chinese teenagers; hobbies of young people
+  que font les ados chinois pour s’amuser; le week-end des jeunes en Chine; les ados chinois; loisirs des jeunes; que font les enfants chinois pour s’amuser
+  what do teenagers in China do for fun; weekend of young Chinese people; Chinese teenagers; hobbies of young people; what do Chinese kids do for fun
   中国年轻人周末做什么
 bands
   groupes de rock chinois; rap ou hip-hop chinois; musique indé chinoise à écouter; musique chinoise pour des jeunes; punk et électro chinois; groupe de Pékin
   Chinese rock bands; Chinese rap or hip-hop; good indie music from China; modern Chinese music for teenagers; cool Chinese music that isn’t old songs; Chinese punk and electronic music; band from Beijing
   中国摇滚乐队; 说唱
 gaokao
-  le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine; comment marche l’école en Chine; différences entre l’école chinoise et la nôtre; comment fonctionne l’école en Chine; à quel âge va-t-on à l’école en Chine
-  the Chinese school system; what is the gaokao; at what age does school start in China; how does school work in China; exam at the end of secondary school; how is school in China different from ours; at what age do children start school in China
+  le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine; comment marche l’école en Chine; différences entre l’école chinoise et la nôtre; comment fonctionne l’école en Chine; à quel âge va-t-on à l’école en Chine; le système scolaire; le bac chinois
+  the Chinese school system; what is the gaokao; at what age does school start in China; how does school work in China; exam at the end of secondary school; how is school in China different from ours; at what age do children start school in China; the school system; the Chinese A-levels
   高考是什么; 中国的学校
 shoes
   enlève-t-on ses chaussures chez les gens; dois-je ôter mes chaussures en entrant; chaussons chez les Chinois; chaussettes ou pieds nus chez eux
@@ -1992,40 +2012,44 @@ dumplingSauce
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; une poussette sur la Grande Muraille; la Muraille avec un bébé; meilleure façon de voir la Muraille avec un enfant de 4 ans; emmener les enfants sur la Muraille; quelle muraille pour des petits
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; a pushchair on the Great Wall; the Great Wall with a baby or toddler; best way to see the Great Wall with a 4 year old; take the kids to the Great Wall; which wall for small children; see the Great Wall, how and where
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; une poussette sur la Grande Muraille; la Muraille avec un bébé; meilleure façon de voir la Muraille avec un enfant de 4 ans; emmener les enfants sur la Muraille; quelle muraille pour des petits; une journée à la Muraille; excursion à la Grande Muraille; prix d’entrée de la Muraille
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; a pushchair on the Great Wall; the Great Wall with a baby or toddler; best way to see the Great Wall with a 4 year old; take the kids to the Great Wall; which wall for small children; see the Great Wall, how and where; a day at the Wall; trip to the Great Wall; entrance fee for the Great Wall
   去长城哪一段; 怎么去长城; 去八达岭坐什么车
 wallHistory
   qui a construit la Grande Muraille; quelle est la longueur de la Muraille; pourquoi a-t-on construit la Muraille; l’histoire de la Grande Muraille; la Muraille se voit-elle de l’espace; exposé sur la Grande Muraille; la Grande Muraille expliquée aux enfants
   who built the Great Wall; how long is the Great Wall; why was the Great Wall built; the story of the Great Wall; is the Great Wall visible from space; how old is the Great Wall; school project about the Great Wall; the Great Wall explained for children
   长城是谁修的; 长城有多长
 beijing
-  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours; trois jours à Pékin, est-ce trop court; on passe quelques jours à Pékin; les incontournables de Pékin; programme pour Pékin; première fois à Pékin; par quoi commencer à Pékin
-  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing; what should we see first in Beijing
+  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours; trois jours à Pékin, est-ce trop court; on passe quelques jours à Pékin; les incontournables de Pékin; programme pour Pékin; première fois à Pékin; par quoi commencer à Pékin; la Muraille et la Cité interdite le même jour; visite de Pékin en quelques jours; que faire à Pékin; Pékin, l’essentiel
+  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing; what should we see first in Beijing; the Great Wall and the Forbidden City on the same day; visit Beijing in a few days; things to do in Beijing; Beijing in a nutshell
   北京有什么好玩的
 beijingKids
-  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans; occuper les enfants à Pékin; que voir à Pékin avec mes enfants; sorties en famille à Pékin; Pékin est-elle adaptée aux enfants; on part à Pékin avec nos enfants, que nous conseillez-vous; Pékin en famille, vos conseils; Pékin avec deux enfants, quatre jours
-  Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler; Beijing with children and their grandmother; five days in Beijing with primary school kids; keep the kids busy in Beijing; what to see in Beijing with my children; family outings in Beijing; is Beijing good for kids; we’re taking the grandchildren to Beijing; any advice for Beijing with our children; four days in Beijing with two kids
+  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans; occuper les enfants à Pékin; que voir à Pékin avec mes enfants; sorties en famille à Pékin; Pékin est-elle adaptée aux enfants; on part à Pékin avec nos enfants, que nous conseillez-vous; Pékin en famille, vos conseils; Pékin avec deux enfants, quatre jours; Pékin en hiver avec un enfant de 3 ans; activités au chaud à Pékin avec un petit
+  Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler; Beijing with children and their grandmother; five days in Beijing with primary school kids; keep the kids busy in Beijing; what to see in Beijing with my children; family outings in Beijing; is Beijing good for kids; we’re taking the grandchildren to Beijing; any advice for Beijing with our children; four days in Beijing with two kids; Beijing in winter with a 3 year old; indoor things to do in Beijing with a little one; what can you do in Beijing with kids
   带孩子在北京玩什么; 北京亲子游
 shanghai
-  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai; combien de jours pour Shanghai et Suzhou; les incontournables de Shanghai; programme pour Shanghai; monter en haut de la tour Shanghai; se promener sur le Bund
-  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai; how many days for Shanghai and Suzhou; highlights of Shanghai; Shanghai itinerary; go up Shanghai Tower; walk along the Bund
+  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai; combien de jours pour Shanghai et Suzhou; les incontournables de Shanghai; programme pour Shanghai; monter en haut de la tour Shanghai; se promener sur le Bund; que faire à Shanghai; quartiers à voir à Shanghai; Shanghai en amoureux
+  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai; how many days for Shanghai and Suzhou; highlights of Shanghai; Shanghai itinerary; go up Shanghai Tower; walk along the Bund; what to do in Shanghai; which parts of Shanghai to see; Shanghai for a couple
   上海有什么好玩的
 shanghaiKids
-  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit; une semaine à Shanghai avec notre fille de 3 ans; y a-t-il assez à faire à Shanghai pour un enfant; Shanghai un jour de pluie avec un garçon de 8 ans; occuper les enfants à Shanghai; deux jours à Shanghai avec un bébé; choses faciles à faire à Shanghai avec un bébé
-  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do; weekend in Shanghai with a toddler; a week in Shanghai with our 3 year old daughter; is there enough to do in Shanghai for a child; Shanghai on a rainy day with an 8 year old boy; keep the kids busy in Shanghai; is Shanghai good for families; two days in Shanghai with a baby; easy things to do in Shanghai with a baby
+  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit; une semaine à Shanghai avec notre fille de 3 ans; y a-t-il assez à faire à Shanghai pour un enfant; Shanghai un jour de pluie avec un garçon de 8 ans; occuper les enfants à Shanghai; deux jours à Shanghai avec un bébé; choses faciles à faire à Shanghai avec un bébé; Shanghai avec une poussette; Shanghai en famille sans trop dépenser; sorties gratuites à Shanghai avec des enfants
+  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do; weekend in Shanghai with a toddler; a week in Shanghai with our 3 year old daughter; is there enough to do in Shanghai for a child; Shanghai on a rainy day with an 8 year old boy; keep the kids busy in Shanghai; is Shanghai good for families; two days in Shanghai with a baby; easy things to do in Shanghai with a baby; Shanghai with a pushchair; cheap things to do in Shanghai with a family; free things for kids in Shanghai
   带孩子在上海玩什么; 上海亲子游
 beijingOrShanghai
-  Pékin ou Shanghai; vaut-il mieux visiter Pékin ou Shanghai; Shanghai ou Pékin avec un bébé
-  Beijing or Shanghai; is Beijing or Shanghai better to visit; Shanghai or Beijing with a baby
+  Pékin ou Shanghai; vaut-il mieux visiter Pékin ou Shanghai; Shanghai ou Pékin avec un bébé; Pékin ou Shanghai pour une famille avec de jeunes enfants; quelle ville choisir, Pékin ou Shanghai
+  Beijing or Shanghai; is Beijing or Shanghai better to visit; Shanghai or Beijing with a baby; is Beijing or Shanghai better for a family with small kids; which city to choose, Beijing or Shanghai
   去北京好还是上海好
 oneDay
   une journée à Pékin, que voir; dix heures d’escale à Shanghai, que faire; un seul jour à Shanghai; entre deux avions à Pékin; correspondance de douze heures
   one day in Beijing, what should I see; ten hour layover in Shanghai, what to do; a single day in Shanghai; stopover in Beijing, can I see the wall; between two planes in Beijing; twelve hours between flights
   上海一天怎么玩; 转机十个小时去哪儿玩
+wheelchairBeijing
+  ma femme est en fauteuil roulant, que voir à Pékin; la Cité interdite en fauteuil roulant
+  my wife is in a wheelchair, which sights in Beijing can she visit; the Forbidden City in a wheelchair
+  坐轮椅在北京看什么
 xian
-  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans; l’armée de terre cuite en une journée depuis Pékin; visiter les soldats en terre cuite; les guerriers de Xi’an
-  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an; one day in Xi’an between trains; Xi’an with a small child; the Terracotta Army as a day trip from Beijing; see the terracotta soldiers; the warriors in Xi’an
+  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans; l’armée de terre cuite en une journée depuis Pékin; visiter les soldats en terre cuite; les guerriers de Xi’an; visiter Xi’an avec mes parents; que voir à Xi’an
+  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an; one day in Xi’an between trains; Xi’an with a small child; the Terracotta Army as a day trip from Beijing; see the terracotta soldiers; the warriors in Xi’an; visit Xi’an with my parents; what to see in Xi’an; Xi’an with grandparents
   西安兵马俑; 西安四天怎么玩; 带孩子去西安
 terracottaWay
   aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite
@@ -2064,8 +2088,8 @@ rainyDay
   what to do when it rains; rainy day ideas; indoor activities; bad weather, where to go; things to do with children when it rains
   下雨天去哪里玩
 pandas
-  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas; quand voir des bébés pandas; mon fils adore les pandas; aller jusqu’à Chengdu pour les pandas, est-ce que ça vaut le coup; les pandas du zoo de Pékin
-  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake; when can we see baby pandas; my son is mad about pandas; is Chengdu worth it for the pandas; pandas at Beijing zoo
+  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas; quand voir des bébés pandas; mon fils adore les pandas; aller jusqu’à Chengdu pour les pandas, est-ce que ça vaut le coup; les pandas du zoo de Pékin; voir un panda en vrai; horaires des pandas
+  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake; when can we see baby pandas; my son is mad about pandas; is Chengdu worth it for the pandas; pandas at Beijing zoo; see a real panda; panda opening hours
   看大熊猫; 成都; 哪里能看大熊猫
 chengduTrip
   que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; visiter Chengdu; Chengdu avec des enfants; trois jours à Chengdu en famille, quel programme
@@ -2088,16 +2112,16 @@ iceFestival
   when is the Harbin ice festival; visit the ice festival with children; ice sculptures in China
   哈尔滨冰雪节什么时候
 hangzhouTrip
-  excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai; visiter une plantation de thé; Hangzhou avec des enfants
-  day trip from Shanghai; Suzhou or Hangzhou; water town; things to do in Hangzhou; what’s near Shanghai; visit a tea plantation; Hangzhou with children; see tea being picked
+  excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai; visiter une plantation de thé; Hangzhou avec des enfants; cinq jours entre Shanghai et Hangzhou; combiner Shanghai, Suzhou et Hangzhou
+  day trip from Shanghai; Suzhou or Hangzhou; water town; things to do in Hangzhou; what’s near Shanghai; visit a tea plantation; Hangzhou with children; see tea being picked; plan five days in Shanghai and Hangzhou; combine Shanghai, Suzhou and Hangzhou
   上海附近去哪里玩; 苏州还是杭州
 xinjiangTrip
   peut-on voyager au Xinjiang; Route de la soie; désert et grottes de Dunhuang; visiter Kachgar
   can I travel to Xinjiang; Silk Road trip; Dunhuang caves and desert; visit Kashgar
   外国人能去新疆吗; 丝绸之路 敦煌
 themeParks
-  parc d’attractions; Disneyland Shanghai; manèges pour les enfants; Universal Pékin; prix du billet Disneyland Shanghai; combien de jours à Disneyland
-  theme park; Disneyland in Shanghai; rides for kids; Universal Studios Beijing; water park; price of a ticket for Shanghai Disneyland; how many days at Disneyland
+  parc d’attractions; Disneyland Shanghai; manèges pour les enfants; Universal Pékin; prix du billet Disneyland Shanghai; combien de jours à Disneyland; combien coûte Disneyland Shanghai; parc avec manèges; billets Disney pour quatre
+  theme park; Disneyland in Shanghai; rides for kids; Universal Studios Beijing; water park; price of a ticket for Shanghai Disneyland; how many days at Disneyland; how much is Shanghai Disneyland; park with rides; Disney tickets for four
   上海迪士尼; 游乐园
 trainFans
   musée du train en Chine; mon fils adore les trains; voir des trains à grande vitesse
@@ -3268,16 +3292,16 @@ easyTravel
   travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people; quiet weekend with my mum, which city; a calm city for older people
   带老人旅行; 老人去哪儿好
 withChildren
-  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; la Chine est-elle faite pour les enfants; conseils pour un voyage en Chine avec des enfants; que mangent les enfants en voyage en Chine; partir en Chine avec un enfant de 3 ans; la Chine avec un bambin; est-ce une bonne idée d’emmener des petits en Chine
-  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; tips for travelling in China with children; will my kids find something to eat in China; China with a 3 year old; going to China with a 3 year old; is it a good idea to take little ones to China; China with toddlers; kid-friendly places in China
+  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; la Chine est-elle faite pour les enfants; conseils pour un voyage en Chine avec des enfants; que mangent les enfants en voyage en Chine; partir en Chine avec un enfant de 3 ans; la Chine avec un bambin; est-ce une bonne idée d’emmener des petits en Chine; vacances en Chine avec bébé; voyager avec de jeunes enfants, conseils
+  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; tips for travelling in China with children; will my kids find something to eat in China; China with a 3 year old; going to China with a 3 year old; is it a good idea to take little ones to China; China with toddlers; kid-friendly places in China; holiday in China with a baby; travelling with small children, tips
   带小孩去哪儿玩
 playgrounds
   aires de jeux pour enfants; parc pour les petits; activités pour un enfant de trois ans
   playgrounds for children; park for toddlers; indoor play area
   哪里有儿童乐园
 teenagers
-  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados; Pékin avec des ados qui détestent les musées; que faire en Chine avec des ados; mon fils de 15 ans s’ennuie vite, que voir
-  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers; Beijing with teens who are bored by museums; what to do in China with teens; my 15 year old gets bored easily, what should we see
+  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados; Pékin avec des ados qui détestent les musées; que faire en Chine avec des ados; mon fils de 15 ans s’ennuie vite, que voir; une semaine avec un ado, quelle ville
+  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers; Beijing with teens who are bored by museums; what to do in China with teens; my 15 year old gets bored easily, what should we see; a week with a teenager, which city
   带青少年去北京
 afroHair
   où se faire tresser les cheveux à Canton; coiffeur afro en Chine; tresses; salon pour cheveux crépus; produits capillaires; trouver une coiffeuse afro; coiffeur africain
@@ -3556,8 +3580,8 @@ usedElectronics
   import second-hand laptops; buy refurbished phones wholesale; used laptops from Shenzhen
   进口二手电脑
 complain
-  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150; qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage; dire au fournisseur que la couleur n’est pas la bonne; j’ai reçu les mauvais articles; la moitié est inutilisable; le produit n’est pas conforme; on m’a envoyé autre chose
-  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for; who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way; tell the supplier that the colour is wrong; I got the wrong items; half of it is unusable; they sent me something else
+  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150; qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage; dire au fournisseur que la couleur n’est pas la bonne; j’ai reçu les mauvais articles; la moitié est inutilisable; le produit n’est pas conforme; on m’a envoyé autre chose; la marchandise est défectueuse; le produit reçu ne marche pas; demander un remboursement à l’usine
+  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for; who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way; tell the supplier that the colour is wrong; I got the wrong items; half of it is unusable; they sent me something else; the goods are faulty; what I received doesn’t work; ask the factory for a refund
   货有问题怎么跟卖家说; 货坏了谁负责
 refuseBalance
   puis-je refuser de payer le solde; la moitié de la commande est mauvaise, dois-je payer le reste
@@ -3592,8 +3616,8 @@ importMedicines
   import medicines to sell at home; buy medical equipment from China
   进口药品
 usedMachine
-  acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer; machine d’occasion; acheter un camion ou un tracteur d’occasion en Chine; matériel d’occasion venant de Chine
-  buy a used machine from China, what to check; second-hand machine; buy a used excavator or tractor; used equipment from China
+  acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer; machine d’occasion; acheter un camion ou un tracteur d’occasion en Chine; matériel d’occasion venant de Chine; matériel médical d’occasion; échographe ou machine d’occasion pour une clinique
+  buy a used machine from China, what to check; second-hand machine; buy a used excavator or tractor; used equipment from China; second-hand medical equipment; used ultrasound machine for a clinic
   买二手机器
 machineQuality
   les machines chinoises sont-elles fiables; un tracteur chinois, est-ce solide; quelle garantie sur une machine chinoise; matériel chinois pour mon commerce, est-ce de la bonne qualité; machine à coudre chinoise pour mon atelier, est-elle assez bonne; le chinois, c’est de la mauvaise qualité; le matériel chinois tient-il la route; un petit tracteur chinois, est-ce solide; durée de vie des machines chinoises
@@ -3628,8 +3652,8 @@ irrigation
   drip irrigation for vegetables; watering system; are Chinese drip irrigation kits any good; how long does a drip system last; water two acres of tomatoes
   滴灌; 灌溉
 checkCompany
-  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse; être sûr que l’usine n’est pas une arnaque; reconnaître un faux fournisseur; savoir si une boutique Alibaba est honnête; mon fournisseur est-il sérieux; j’ai peur de me faire avoir par une usine chinoise; ce fournisseur a l’air louche; comment être sûr de ne pas tomber sur un escroc; ma première commande, comment me protéger
-  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order; be sure the factory isn’t a scam; spot a fake supplier; is this factory a scam; is my supplier on Alibaba serious or not; tell an honest seller from a crook; I’m scared of being ripped off by a Chinese seller; this supplier looks dodgy; how can I be sure it isn’t a crook; protect myself on a first order
+  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse; être sûr que l’usine n’est pas une arnaque; reconnaître un faux fournisseur; savoir si une boutique Alibaba est honnête; mon fournisseur est-il sérieux; j’ai peur de me faire avoir par une usine chinoise; ce fournisseur a l’air louche; comment être sûr de ne pas tomber sur un escroc; ma première commande, comment me protéger; est-ce risqué d’acheter sur Alibaba; Alibaba est-il fiable pour une première commande
+  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order; be sure the factory isn’t a scam; spot a fake supplier; is this factory a scam; is my supplier on Alibaba serious or not; tell an honest seller from a crook; I’m scared of being ripped off by a Chinese seller; this supplier looks dodgy; how can I be sure it isn’t a crook; protect myself on a first order; is it risky to buy on Alibaba; is Alibaba safe for a first order
   怎么查公司是不是真的; 工厂是不是真的
 goldSupplier
   que vaut un badge doré sur Alibaba; « Verified Supplier », peut-on s’y fier
@@ -3756,8 +3780,8 @@ neighbourGift
   my Chinese neighbour brought me dumplings, what do I give her back; my neighbour brought us mooncakes, do we give something back; return a gift to a neighbour; give back a neighbour’s dish; my neighbour brought me dumplings, what’s a nice thing to give her back; return my Chinese neighbour’s dish
   邻居送了我饺子
 souvenirs
-  quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros; que rapporter de Chine; petit cadeau de voyage; souvenirs pour des enfants; cadeau de Chine pour une petite fille; que rapporter à un enfant
-  souvenirs to bring home from China; small presents for colleagues; what to bring back from China; typical Chinese present to take home; souvenirs for children; present from China for a little girl; what to bring back for a child
+  quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros; que rapporter de Chine; petit cadeau de voyage; souvenirs pour des enfants; cadeau de Chine pour une petite fille; que rapporter à un enfant; souvenir pas cher; rapporter quelque chose de Chine
+  souvenirs to bring home from China; small presents for colleagues; what to bring back from China; typical Chinese present to take home; souvenirs for children; present from China for a little girl; what to bring back for a child; cheap souvenir; bring something back from China
   带什么纪念品回去
 jade
   que signifie le jade; acheter un bracelet de jade sans se faire avoir; sa famille m’a offert un bracelet de jade; bracelet vert offert par ma belle-mère
@@ -3780,8 +3804,8 @@ teaGift
   which tea to give to somebody who knows tea; tea as a present; good tea for my boss
   送什么茶
 makeTea
-  comment préparer le thé oolong; préparer un bon thé chinois; infuser des feuilles de thé; temps d’infusion du thé chinois; préparer un bon thé
-  how do you make oolong tea properly; brew tea; make good Chinese tea; how long do I steep the leaves; brewing time for Chinese tea; make a proper cup of Chinese tea
+  comment préparer le thé oolong; préparer un bon thé chinois; infuser des feuilles de thé; temps d’infusion du thé chinois; préparer un bon thé; on m’a offert du thé chinois, comment le préparer
+  how do you make oolong tea properly; brew tea; make good Chinese tea; how long do I steep the leaves; brewing time for Chinese tea; make a proper cup of Chinese tea; I was given Chinese tea, how do I make it
   怎么泡茶
 teaNoPot
   faire du thé chinois sans théière; quelle température d’eau pour le thé vert; l’eau doit-elle bouillir pour le thé; boire le thé avec les feuilles; sans filtre
@@ -3808,8 +3832,8 @@ novels
   a Chinese novel in translation; book for my book club; which Chinese book to read first; a Chinese author to discover; short Chinese novel for a book club; a book about China today; contemporary Chinese author; a novel for my trip
   推荐中国小说
 fourClassics
-  les quatre grands romans chinois; les classiques de la littérature chinoise
-  the four great Chinese novels; classics of Chinese literature
+  les quatre grands romans chinois; les classiques de la littérature chinoise; le livre chinois le plus célèbre
+  the four great Chinese novels; classics of Chinese literature; the most famous Chinese book
   四大名著
 chinaBooks
   un livre pour comprendre la Chine d’aujourd’hui; que lire avant de partir en Chine; livre facile sur l’histoire de la Chine
@@ -3932,8 +3956,8 @@ lions
   what do the stone lions mean
   石狮子
 burningPaper
-  pourquoi brûle-t-on du papier dans la rue; brûler du papier sur le trottoir en avril; la fête des fantômes; faux billets brûlés sur le trottoir
-  neighbours burning paper in the street, what is it for; people burning paper on the pavement in April; the ghost festival; people burn fake money; fires on the pavement at night
+  pourquoi brûle-t-on du papier dans la rue; brûler du papier sur le trottoir en avril; faux billets brûlés sur le trottoir
+  neighbours burning paper in the street, what is it for; people burning paper on the pavement in April; people burn fake money; fires on the pavement at night
   烧纸是什么
 legends
   une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian; histoire chinoise pour le coucher; pourquoi des pétards au nouvel an; la légende du nouvel an; conte chinois à lire le soir; histoire chinoise pour la maternelle
@@ -3980,8 +4004,8 @@ noAlcohol
   is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu; they keep filling my glass, how do I stop it; refuse to drink at a wedding; my colleagues toast with every dish, must I join in; do Chinese companies expect you to drink; get a deal without drinking alcohol
   不喝酒怎么说; 干杯要喝完吗
 toasts
-  porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils; déjeuner d’affaires, ce qu’il faut faire et éviter; faut-il boire pour obtenir le contrat
-  make a toast at a business dinner; dinner with Chinese clients, how do toasts work; when to raise my glass and what to say; tips for a banquet with Chinese partners; business lunch, dos and don’ts; lunch with people from a Chinese company; do I have to drink to get the contract
+  porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils; déjeuner d’affaires, ce qu’il faut faire et éviter; faut-il boire pour obtenir le contrat; dire santé en chinois, et les règles pour boire
+  make a toast at a business dinner; dinner with Chinese clients, how do toasts work; when to raise my glass and what to say; tips for a banquet with Chinese partners; business lunch, dos and don’ts; lunch with people from a Chinese company; do I have to drink to get the contract; say cheers, and the drinking rules
   怎么敬酒; 跟客户吃饭
 seating
   où s’asseoir à une table ronde; qui commence à manger; la place de l’hôte à un repas d’affaires; où s’asseoir au restaurant avec des Chinois; où m’asseoir au banquet; place d’honneur
@@ -4519,6 +4543,10 @@ sunUmbrella
   pourquoi les femmes ont-elles un parapluie quand il fait beau; pourquoi ne bronze-t-on pas en Chine
   why do women carry umbrellas in the sun; why don’t Chinese people like to tan
   为什么晴天打伞
+masks
+  pourquoi les gens portent-ils des masques en Chine; le masque dans le métro
+  why do people in China wear masks; masks on the metro
+  为什么戴口罩
 officeClothes
   comment s’habiller au bureau en Chine; jean au travail; tenue de travail en Chine; tenue pour mon premier jour de travail
   what to wear to the office in China; jeans at work; dress code at work; outfit for my first day at work
@@ -4612,8 +4640,8 @@ cv
   write a CV for a Chinese company; photo on my CV; résumé in Chinese; what goes into a CV for China; send my CV to China; CV template
   简历怎么写
 jobOffers
-  trouver un emploi en Chine; où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie; trouver un poste d’ingénieur; mon mari cherche du travail à Pékin; emploi pour mon conjoint; quels métiers pour les étrangers en Chine; chances de trouver un emploi comme développeur; travailler dans l’informatique à Shenzhen; recherche d’emploi comme graphiste ou comptable; comptable sans chinois, ai-je une chance là-bas; je cherche du boulot en Chine; quels métiers recrutent en Chine; envoyer ma candidature en Chine; partir travailler en Chine, est-ce réaliste; ce que les entreprises chinoises attendent d’un étranger
-  find a job in China; where do I find job offers in China; job websites; website to look for work in China; is this job offer real; find a job as an engineer; my husband is looking for work in Beijing; job for my partner; can you help me find work; which jobs can foreigners do in China; chances of a job as a web developer; work in computing in Shenzhen; job hunting as a designer or accountant; accountant without Chinese, do I stand a chance there; I’m looking for work in China; who is hiring foreigners in China; apply for jobs in China; go and work in China, is it realistic; which skills are in demand in China; what do Chinese companies look for in foreigners
+  trouver un emploi en Chine; où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie; trouver un poste d’ingénieur; mon mari cherche du travail à Pékin; emploi pour mon conjoint; quels métiers pour les étrangers en Chine; chances de trouver un emploi comme développeur; travailler dans l’informatique à Shenzhen; recherche d’emploi comme graphiste ou comptable; comptable sans chinois, ai-je une chance là-bas; je cherche du boulot en Chine; quels métiers recrutent en Chine; envoyer ma candidature en Chine; partir travailler en Chine, est-ce réaliste; ce que les entreprises chinoises attendent d’un étranger; je veux m’expatrier en Chine pour travailler; postuler dans une entreprise chinoise
+  find a job in China; where do I find job offers in China; job websites; website to look for work in China; is this job offer real; find a job as an engineer; my husband is looking for work in Beijing; job for my partner; can you help me find work; which jobs can foreigners do in China; chances of a job as a web developer; work in computing in Shenzhen; job hunting as a designer or accountant; accountant without Chinese, do I stand a chance there; I’m looking for work in China; who is hiring foreigners in China; apply for jobs in China; go and work in China, is it realistic; which skills are in demand in China; what do Chinese companies look for in foreigners; I want to move to China for work; apply to a Chinese company
   在哪儿找工作; 程序员在中国好找工作吗; 外国人能做什么工作
 jobAgency
   payer une agence pour trouver un emploi en Chine; on me demande des frais pour un poste; un recruteur me demande de l’argent; on me demande de l’argent pour un emploi
@@ -4636,8 +4664,8 @@ firstNewYear
   first Chinese New Year with my in-laws; spend New Year with a Chinese family, what do I do; invited for New Year’s Eve dinner; invited for Chinese New Year, what do I wear and bring; spend New Year with a Chinese family
   第一次去婆家过年
 luckDoor
-  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu; le mot à l’envers sur les portes; pourquoi 福 est-il à l’envers; le caractère collé sur les portes; décorer la porte au nouvel an; que veut dire fu
-  why is there an upside-down character on the door; red paper strips round the door; the fu character; the word upside down on the doors; why is 福 upside down; the character on people’s doors; decorate the door for New Year; what does fu mean
+  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu; le mot à l’envers sur les portes; pourquoi 福 est-il à l’envers; le caractère collé sur les portes; décorer la porte au nouvel an; que veut dire fu; décorer la maison pour le nouvel an chinois
+  why is there an upside-down character on the door; red paper strips round the door; the fu character; the word upside down on the doors; why is 福 upside down; the character on people’s doors; decorate the door for New Year; what does fu mean; decorate my house for Chinese New Year
   福字为什么倒着贴; 春联
 callFriend
   appeler un ami chinois par son nom ou son prénom; Li Wei, je dis Li ou Wei; comment appeler une amie chinoise; utiliser le prénom
@@ -4684,8 +4712,8 @@ chinaJapan
   difference between Chinese and Japanese culture; are China and Japan alike; how is China different from Japan
   中国文化和日本文化有什么不同
 pandaFacts
-  combien pèse un panda; que mangent les pandas; exposé sur le panda; où vivent les pandas; combien reste-t-il de pandas
-  what do pandas weigh; what do pandas eat; how many pandas are left; school project about pandas; where do pandas live; facts about pandas
+  combien pèse un panda; que mangent les pandas; exposé sur le panda; où vivent les pandas; combien reste-t-il de pandas; ma fille prépare une présentation sur les pandas
+  what do pandas weigh; what do pandas eat; how many pandas are left; school project about pandas; where do pandas live; facts about pandas; my daughter has a presentation on pandas
   大熊猫多重; 熊猫吃什么
 flag
   que signifie le drapeau chinois; les étoiles du drapeau
@@ -4860,8 +4888,8 @@ priceRaised
   supplier raises the price after the deposit; the factory wants more money after I ordered; the price went up after I paid
   付了定金又涨价
 parcelCustoms
-  payer la douane pour un petit colis de Chine; mon colis est bloqué en douane; frais de douane sur un achat en ligne; mon achat en ligne est bloqué à la douane; mon colis de Chine est bloqué à la douane; la poste me réclame des frais pour un paquet; colis AliExpress taxé
-  how to pay customs for a small parcel from China; my parcel is stuck in customs; customs fee for something I bought online; my online order is held by customs; my package from China is stuck at customs; the post office wants a fee for my parcel; taxed on an AliExpress order
+  payer la douane pour un petit colis de Chine; mon colis est bloqué en douane; frais de douane sur un achat en ligne; mon achat en ligne est bloqué à la douane; mon colis de Chine est bloqué à la douane; la poste me réclame des frais pour un paquet; colis AliExpress taxé; mon colis de Chine est bloqué depuis des semaines; que faire si la douane garde mon paquet venu de Chine
+  how to pay customs for a small parcel from China; my parcel is stuck in customs; customs fee for something I bought online; my online order is held by customs; my package from China is stuck at customs; the post office wants a fee for my parcel; taxed on an AliExpress order; my parcel from China has been stuck for weeks; customs kept my package from China
   小包裹怎么交税
 askSupplier
   quelles questions poser à un fournisseur; première discussion avec une usine, que demander; liste de questions pour une usine
@@ -5056,8 +5084,8 @@ babyVaccines
   where can I get my baby vaccinated in China; baby’s jabs after we move; my child’s vaccination record; where do children get their vaccines there; find a paediatrician; where do expats vaccinate their kids
   宝宝在哪儿打疫苗; 外国孩子打疫苗
 wallEasy
-  la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique; la Grande Muraille quand on marche mal; mon mari marche avec une canne; la Muraille pour des retraités; la Muraille avec un grand-père et un enfant; mon père de 80 ans peut-il voir la Muraille
-  the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people; the Great Wall with a grandfather and a child; can my 80 year old dad see the Great Wall
+  la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique; la Grande Muraille quand on marche mal; mon mari marche avec une canne; la Muraille pour des retraités; la Muraille avec un grand-père et un enfant; mon père de 80 ans peut-il voir la Muraille; la Muraille est-elle difficile pour des enfants
+  the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people; the Great Wall with a grandfather and a child; can my 80 year old dad see the Great Wall; is the Great Wall difficult to climb for children
   老人怎么去长城; 长城有缆车吗
 linkCard
   lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express
@@ -5124,8 +5152,8 @@ whiteSnake
   the legend of the white snake; a Chinese love story
   白蛇传
 firstFilm
-  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club; film de guerre chinois; film chinois pour mon père; film chinois romantique
-  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club; Chinese war film; Chinese movie for my dad; romantic Chinese film
+  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club; film de guerre chinois; film chinois pour mon père; film chinois romantique; film chinois pour ce soir; chef-d’œuvre du cinéma chinois
+  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club; Chinese war film; Chinese movie for my dad; romantic Chinese film; Chinese film for tonight; masterpiece of Chinese cinema
   好看的中国电影; 推荐一部中国电影
 kungfuStars
   les acteurs de kung-fu célèbres; Bruce Lee ou Jackie Chan; qui est Jackie Chan; films de kung-fu classiques; acteur de film de kung-fu; Jackie Chan
@@ -5152,8 +5180,8 @@ kungfuTaichi
   difference between kung fu and tai chi; kung fu or tai chi, which one suits me
   功夫和太极有什么不同
 gentleTaichi
-  j’ai mal aux genoux, puis-je faire du tai-chi; tai-chi et arthrose; tai-chi pour une personne âgée; tai-chi après une opération; tai-chi après 70 ans; tai-chi pour le dos
-  my knees hurt, is tai chi safe; tai chi with arthritis; tai chi for an older person; tai chi with a bad back; tai chi after 70; tai chi for my back
+  j’ai mal aux genoux, puis-je faire du tai-chi; tai-chi et arthrose; tai-chi pour une personne âgée; tai-chi après une opération; tai-chi après 70 ans; tai-chi pour le dos; le tai-chi est-il bon pour les personnes âgées
+  my knees hurt, is tai chi safe; tai chi with arthritis; tai chi for an older person; tai chi with a bad back; tai chi after 70; tai chi for my back; is tai chi good for old people
   膝盖疼能打太极吗
 otherTeacher
   changer de professeur sans vexer; je voudrais un autre professeur, que lui dire; mon professeur ne me convient pas; arrêter avec ma professeure poliment

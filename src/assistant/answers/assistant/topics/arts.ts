@@ -434,4 +434,10 @@ export const arts: Topics = {
     en: 'The red knot, 中国结 (Zhōngguó jié), is tied from a single cord and wishes happiness and being together. The simplest is the double coin knot, 双钱结: fold a red cord of a metre in half, make a loop on the left, lay the right end over it, take it behind the left end, then over, under and over through the loop, and tighten gently. Add a bead and a tassel below. Follow a video, searching for “easy Chinese knot”: hands learn better from pictures. Hang it on a door or the car mirror.',
     zh: '中国结用一根红绳编，意思是幸福、在一起。最简单的是双钱结：把一米红绳对折，左边做一个圈，右边的绳子放在上面，从左边绳子后面过去，再一上一下穿过圈，慢慢拉紧。下面加一颗珠子和穗子。可以找视频「中国结简单编法」，跟着做比较容易。挂在门上或者车里。',
   },
+  vegDishes: {
+    page: 'culture',
+    fr: 'Des plats sans viande, presque partout :\n· légumes verts à l’ail, 蒜蓉青菜 ;\n· aubergines à la sauce, 红烧茄子 ;\n· pommes de terre émincées au vinaigre, 酸辣土豆丝 ;\n· tofu maison, 家常豆腐 ;\n· œufs à la tomate, 西红柿炒鸡蛋 ;\n· concombre à l’ail, 拍黄瓜 ;\n· « trois trésors de la terre », 地三鲜 : pommes de terre, aubergines, poivrons.\nVérifiez le bouillon et la viande hachée : 不要肉，不要肉汤 (bú yào ròu, bú yào ròutāng). Les restaurants près des temples sont entièrement végétariens.',
+    en: 'Dishes without meat, nearly everywhere:\n· greens with garlic, 蒜蓉青菜;\n· braised aubergine, 红烧茄子;\n· shredded potatoes with vinegar, 酸辣土豆丝;\n· home-style tofu, 家常豆腐;\n· tomatoes and eggs, 西红柿炒鸡蛋;\n· cucumber with garlic, 拍黄瓜;\n· “three treasures of the earth”, 地三鲜: potatoes, aubergines, peppers.\nCheck for broth and minced meat: 不要肉，不要肉汤 (bú yào ròu, bú yào ròutāng). Restaurants near temples are entirely vegetarian.',
+    zh: '没有肉的菜，差不多哪里都有：\n· 蒜蓉青菜；\n· 红烧茄子；\n· 酸辣土豆丝；\n· 家常豆腐；\n· 西红柿炒鸡蛋；\n· 拍黄瓜；\n· 地三鲜（土豆、茄子、青椒）。\n说「不要肉，不要肉汤」，因为有的菜里放肉末。寺庙旁边的饭馆是全素的。',
+  },
 };

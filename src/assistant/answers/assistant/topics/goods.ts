@@ -182,4 +182,10 @@ export const goods: Topics = {
     en: '1. Draw the object with its measurements, or have a designer make a 3D file: a few hundred pounds or dollars.\n2. Protect the idea: apply for a patent or design at home first, and have a confidentiality agreement in Chinese.\n3. Have a prototype made: 3D-printed or machined, in Shenzhen or Dongguan, in one to two weeks, for about 100 to 1,000 dollars.\n4. Try it, correct it, then ask for the price of the mould (often 2,000 to 10,000 dollars) and of each piece.\nFor something for babies or for food, ask about your country’s standards at once. The team can look for a workshop, under “Services in China”.',
     zh: '1. 画出东西和尺寸，或者请设计师做3D文件，几百美元。\n2. 保护想法：先在自己国家申请专利，再用中文签保密协议。\n3. 做样机：3D打印或者加工，深圳、东莞一两个星期就能做好，大概100到1000美元。\n4. 试用、修改，再问模具多少钱（常常2000到10000美元）、每个多少钱。\n婴儿用品和装食品的东西，一开始就要问清楚自己国家的标准。「中国服务」里的团队可以帮你找工厂。',
   },
+  artwork: {
+    page: 'services',
+    fr: 'C’est un fichier « vectoriel » de votre logo (AI, EPS, PDF ou SVG), que l’on agrandit sans qu’il devienne flou : il en faut un pour imprimer, broder ou graver. Si vous n’avez qu’une photo ou un PNG, un graphiste le redessine en une heure pour 20 à 50 euros ; beaucoup d’usines le font gratuitement. Indiquez la largeur en centimètres, l’emplacement et les couleurs en code Pantone, et demandez une photo de l’essai avant la production. Gardez le fichier : il resservira.',
+    en: 'It’s a “vector” file of your logo (AI, EPS, PDF or SVG), which can be enlarged without blurring: it’s needed for printing, embroidery or engraving. If you only have a photo or PNG, a designer redraws it in an hour for 20 to 50 pounds or dollars; many factories do it free of charge. Give the width in centimetres, the place and the colours as Pantone codes, and ask for a photo of the trial before production. Keep the file: you’ll need it again.',
+    zh: '这是标志的「矢量」文件（AI、EPS、PDF或SVG），放大也不会模糊，印刷、刺绣、雕刻都要用。只有照片或者PNG，设计师一个小时就能重画，二十到五十美元，很多工厂免费帮忙。写清楚宽多少厘米、放在哪儿、颜色的潘通色号，生产以前要看打样照片。文件自己留着，以后还要用。',
+  },
 };

@@ -142,9 +142,9 @@ export const journeys: Topics = {
   },
   bookSights: {
     page: 'cities',
-    fr: 'Oui, pour les plus grands : la Cité interdite, le musée national, le musée du Shaanxi et les pandas se réservent environ une semaine avant, en ligne, avec le numéro de passeport, et sont vite complets en été et pendant les fêtes. Apportez le passeport lui-même. Si le site refuse votre téléphone, l’hôtel ou une agence réserve pour vous.',
-    en: 'Yes, for the biggest: the Forbidden City, the National Museum, the Shaanxi museum and the pandas are booked about a week ahead, online, with your passport number, and soon sell out in summer and on holidays. Bring the passport itself. If the site refuses your phone number, the hotel or an agency books for you.',
-    zh: '大的景点要：故宫、国家博物馆、陕西历史博物馆、大熊猫基地提前一个星期左右网上预约，用护照号码，暑假和节日很快就满。带护照原件。网站不收外国手机号，可以请酒店或者旅行社订。',
+    fr: 'Oui, pour les plus grands, en ligne, avec le numéro de passeport de chacun :\n· Cité interdite : sept jours avant, à 20 h, heure de Pékin ; en été et aux fêtes, elle est complète en quelques minutes.\n· Place Tian’anmen, Musée national, musée du Shaanxi, pandas : quelques jours avant.\n· Muraille, armée de terre cuite, Disneyland : la veille suffit souvent, sauf pendant les vacances.\nApportez les passeports, même ceux des enfants, dont le billet est gratuit ou réduit. Si le site refuse votre numéro de téléphone ou votre carte, l’hôtel ou une agence réserve pour vous.',
+    en: 'Yes, for the biggest, online, with everybody’s passport number:\n· Forbidden City: seven days ahead, at 8 pm Beijing time; in summer and on holidays it’s full within minutes.\n· Tian’anmen Square, National Museum, Shaanxi museum, pandas: a few days ahead.\n· The Wall, the Terracotta Army, Disneyland: the day before is often enough, except in the holidays.\nBring the passports, those of the children, too, whose tickets are free or reduced. If the site refuses your phone number or card, the hotel or an agency books for you.',
+    zh: '大的景点要在网上预约，每个人都要护照号码：\n· 故宫：提前七天，北京时间晚上八点放票；夏天和节假日几分钟就没了。\n· 天安门广场、国家博物馆、陕西历史博物馆、熊猫基地：提前几天。\n· 长城、兵马俑、迪士尼：平时提前一天就行，放假要早一点儿。\n护照都要带，孩子的也要带，他们免费或者半价。网站不接受你的电话号码或者卡，可以请酒店或者旅行社订。',
   },
   bigTaxi: {
     page: 'cities',

@@ -76,9 +76,9 @@ export const manners: Topics = {
   },
   weddingClothes: {
     page: 'culture',
-    fr: 'Plutôt pas : le blanc est la couleur du deuil, et celle de la robe de la mariée. Évitez aussi le rouge vif, qui lui revient, et le noir complet. Une robe bleue, rose ou verte, pas trop habillée, ira très bien.',
-    en: 'Better not white: it’s the colour of mourning, and of the bride’s dress. Avoid bright red, too, which is hers, and all black. A blue, pink or green dress, not too formal, is just right.',
-    zh: '不要穿白色，白色跟丧事有关，也是新娘的颜色。大红色留给新娘，也不要全黑。蓝色、粉色、绿色都很好。',
+    fr: 'Une tenue soignée, mais pas trop habillée : une robe bleue, rose ou verte, ou une chemise et un pantalon propres ; beaucoup d’invités viennent simplement. Évitez le blanc, couleur du deuil et de la robe de la mariée, le rouge vif, qui lui revient, et le noir complet. Une touche de rouge, une cravate ou un foulard, porte bonheur. Pour un mariage à l’hôtel dans une grande ville, une veste fait bien. Couvrez-vous un peu si des grands-parents sont là.',
+    en: 'Something neat, but not too formal: a blue, pink or green dress, or a clean shirt and trousers; many guests come simply dressed. Avoid white, the colour of mourning and of the bride’s dress, bright red, which is hers, and all black. A touch of red, a tie or scarf, brings luck. For a wedding in a big city hotel a jacket is fine. Cover up a little if grandparents are there.',
+    zh: '整齐就行，不用太正式：蓝色、粉色、绿色的裙子，或者干净的衬衫和裤子，很多客人穿得很简单。别穿白色（葬礼和新娘婚纱的颜色）、大红色（新娘的颜色），也别全身黑。戴一点儿红色，比如领带、围巾，很吉利。大城市酒店的婚礼可以穿西装外套。有老人在，别穿得太少。',
   },
   payingBill: {
     page: 'culture',

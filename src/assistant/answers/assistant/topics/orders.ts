@@ -28,9 +28,9 @@ export const orders: Topics = {
   },
   whoClears: {
     page: 'services',
-    fr: 'Vous, comme importateur : le transporteur amène la marchandise au port, et un transitaire agréé fait la déclaration en votre nom, contre des frais. Demandez-lui un devis avant le départ du bateau. Avec FOB et CIF, droits et taxes sont pour vous ; avec DDP seulement, le vendeur s’en charge. Pour un petit colis, le transporteur dédouane et vous envoie la note.',
-    en: 'You do, as the importer: the carrier brings the goods to the port, and a licensed clearing agent makes the declaration in your name, for a fee. Ask for a quote before the ship leaves. With FOB and CIF, duty and tax are yours; only with DDP does the seller see to them. A small parcel is cleared by the courier, who sends you the bill.',
-    zh: '你是进口商，所以由你负责：运输公司把货运到港口，报关行替你报关，收手续费。开船以前就问好价格。FOB和CIF，关税由你付；只有DDP由卖家付。小包裹由快递公司报关，再把账单给你。',
+    fr: 'C’est à vous, l’importateur : le transporteur amène la marchandise au port, et un déclarant agréé fait la déclaration en votre nom, contre des honoraires ; demandez un devis avant le départ du bateau. Avec FOB et CIF, les droits et taxes sont pour vous ; avec DDP seulement, le vendeur s’en occupe.\nUn dédouanement normal prend deux à sept jours si les papiers sont complets, plus s’il y a un contrôle. Donnez-les donc au déclarant une semaine avant l’arrivée. Pour un petit colis, l’express déclare lui-même et vous envoie la note.',
+    en: 'You do, as the importer: the carrier brings the goods to the port, and a licensed clearing agent makes the declaration in your name, for a fee; ask for a quote before the ship leaves. With FOB and CIF, duty and tax are yours; only with DDP does the seller see to them.\nNormal clearance takes two to seven days if the papers are complete, longer if there’s an inspection. So give them to the agent a week before arrival. A small parcel is cleared by the courier, who sends you the bill.',
+    zh: '由你，也就是进口商负责：运输公司把货送到港口，报关行用你的名字申报，收手续费，船出发以前先问价钱。FOB 和 CIF 的关税、税都由你付，只有 DDP 是卖家管。\n文件齐全，清关一般两到七天，要查验就更久。所以船到以前一个星期就把文件交给报关行。小包裹由快递公司申报，再把账单给你。',
   },
   contractChinese: {
     page: 'services',

@@ -476,4 +476,28 @@ export const society: Topics = {
     en: 'On the day you leave, a small present from your region, given with both hands, and a sentence: 谢谢你们的照顾，我会想你们的 (xièxie nǐmen de zhàogù, wǒ huì xiǎng nǐmen de, “thank you for looking after me, I’ll miss you”). Help to tidy up, and offer to cook a dish from home the evening before. Afterwards send a photo of you together on WeChat, and a few words at festivals: that counts most. Don’t give money, which would embarrass them; for the children, a book or sweets.',
     zh: '走的那天，两只手送一点儿家乡特产，说「谢谢你们的照顾，我会想你们的」。帮忙收拾，前一天晚上可以做一个家乡菜。回去以后在微信上发一张合影，过节问候一下，这最重要。别给钱，他们会不好意思；给孩子可以送书或者糖。',
   },
+  hostChinese: {
+    page: 'culture',
+    fr: 'Allez les chercher, ou soyez à la porte, et saluez d’abord les plus âgés : 叔叔好，阿姨好 (shūshu hǎo, āyí hǎo). Prévoyez des chaussons, de l’eau chaude ou du thé à toute heure, et du repos après le voyage.\n· À table : un bon repas de chez vous, chaud, avec plusieurs plats à partager et du riz ; peu de fromage, de viande saignante et de salade. Servez-les, et insistez un peu.\n· Les jours suivants : une promenade, un marché, des photos ensemble, et un restaurant chinois au milieu du séjour.\n· Un petit cadeau de la région à la fin, à deux mains.\nUn traducteur sur le téléphone, et trois mots de chinois, feront rire tout le monde.',
+    en: 'Fetch them, or be at the door, and greet the oldest first: 叔叔好，阿姨好 (shūshu hǎo, āyí hǎo). Have slippers ready, hot water or tea at any time, and let them rest after the journey.\n· At the table: a good meal of yours, hot, with several dishes to share and rice; not much cheese, rare meat or salad. Serve them, and insist a little.\n· The days after: a walk, a market, photos together, and a Chinese restaurant halfway through.\n· A small present from your region at the end, with both hands.\nA translator on the phone and three words of Chinese will make everybody laugh.',
+    zh: '去接他们，或者在门口等，先跟年纪大的人打招呼：「叔叔好，阿姨好」。准备拖鞋、热水或者茶，坐了很久的飞机，先让他们休息。\n· 吃饭：做你们家乡的热菜，几个菜大家一起吃，有米饭；奶酪、带血的肉和沙拉少一点儿。给他们夹菜，多劝一劝。\n· 后面几天：散步、逛市场、一起拍照，中间去一次中国饭馆。\n· 走的时候两只手送一点儿当地特产。\n手机翻译，再说几句中文，大家都会很高兴。',
+  },
+  masks: {
+    page: 'culture',
+    fr: 'Surtout par égard pour les autres : qui a un rhume met un masque dans le métro ou au bureau. S’y ajoutent la pollution de certains jours d’hiver, le pollen, le froid, le soleil en été, et, chez les jeunes, l’envie d’être tranquille ou de ne pas se maquiller. L’habitude, ancienne, s’est renforcée avec le Covid. Personne n’y est plus obligé, sauf parfois à l’hôpital : emportez-en un ou deux.',
+    en: 'Mostly out of consideration: whoever has a cold wears a mask in the metro or at the office. Then there’s pollution on some winter days, pollen, the cold, the sun in summer, and, with young people, the wish to be left alone or to go without make-up. The habit is old, and grew with Covid. Nobody has to any more, except sometimes in hospitals: take one or two along.',
+    zh: '多半是为别人想：感冒的人坐地铁、上班会戴口罩。还有冬天有时候空气不好、花粉、冷、夏天太阳大，年轻人有时候只是不想化妆，或者想安静一点儿。这个习惯早就有，疫情以后更多了。现在不用必须戴，医院有时候要戴，可以带一两个。',
+  },
+  ghostFestival: {
+    page: 'culture',
+    fr: 'La fête des fantômes, 中元节 (Zhōngyuánjié), tombe le 15e jour du 7e mois lunaire, en août ou début septembre. On dit que les portes de l’au-delà s’ouvrent ce mois-là : les familles offrent un repas aux ancêtres, brûlent du papier-monnaie au bord de la rue et posent des lanternes sur l’eau pour guider les âmes. Beaucoup évitent alors de se marier, de déménager ou de nager le soir. Ce n’est pas Halloween : pas de déguisements. Contournez les petits feux, sans photographier.',
+    en: 'The Ghost Festival, 中元节 (Zhōngyuánjié), is on the 15th day of the 7th lunar month, in August or early September. It’s said that the gates of the other world open in that month: families offer their ancestors a meal, burn paper money by the roadside and float lanterns on the water to guide the souls. Many then avoid getting married, moving house or swimming at night. It isn’t Halloween: nobody dresses up. Walk round the little fires, and don’t take photos.',
+    zh: '中元节是农历七月十五，在八月或者九月初。人们说这个月鬼门开了：家里给祖先准备饭菜，在路边烧纸钱，在水上放灯。很多人这时候不结婚、不搬家，晚上不游泳。它不是万圣节，没人化装。看到路边的小火，绕过去，别拍照。',
+  },
+  brideDresses: {
+    page: 'culture',
+    fr: 'Parce que chaque moment a sa robe, et que c’est beau sur les photos : une tenue rouge traditionnelle, 秀禾服 ou 旗袍 (qípáo), pour le thé aux parents ; une robe blanche à l’occidentale pour la cérémonie ; puis une robe de soirée pour passer de table en table et trinquer. Le rouge dit le bonheur. Beaucoup louent les robes, et posent en studio des mois avant : l’album accueille les invités à l’entrée.',
+    en: 'Because each moment has its dress, and it looks lovely in photos: a traditional red one, 秀禾服 or 旗袍 (qípáo), to serve tea to the parents; a white Western one for the ceremony; then an evening dress to go from table to table and toast. Red says happiness. Many hire the dresses, and pose in a studio months before: the album greets guests at the entrance.',
+    zh: '每个时候穿不同的衣服，拍照也好看：给父母敬茶穿红色的秀禾服或者旗袍，仪式穿白婚纱，一桌一桌敬酒换礼服。红色是喜庆。很多人租衣服，几个月以前就拍好婚纱照，客人在门口就能看到。',
+  },
 };

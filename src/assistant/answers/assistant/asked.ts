@@ -712,8 +712,8 @@ remoteWork
   work remotely from China; digital nomad visa; keep my online job while I’m there; work for my company at home from China
   在中国远程工作; 数字游民签证
 goodSalary
-  on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt; 25 000 yuans à Pékin avec un enfant; 9 000 yuans pour un premier emploi, ça va; est-ce que cette paie suffit pour vivre; offre à 16 000 yuans, est-ce bien; ce salaire suffit-il à Chengdu
-  I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax; is 25,000 RMB a good salary in Beijing; good salary with a child; 9,000 yuan for a first job, is that alright; is this pay enough to live on; offer of 16,000 yuan, is it good; is this salary enough in Chengdu
+  on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt; 25 000 yuans à Pékin avec un enfant; 9 000 yuans pour un premier emploi, ça va; est-ce que cette paie suffit pour vivre; offre à 16 000 yuans, est-ce bien; ce salaire suffit-il à Chengdu; combien peut-on économiser par mois en Chine
+  I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax; is 25,000 RMB a good salary in Beijing; good salary with a child; 9,000 yuan for a first job, is that alright; is this pay enough to live on; offer of 16,000 yuan, is it good; is this salary enough in Chengdu; how much can I save a month in China
   月薪一万八够不够; 工资一万五算高吗
 averageSalary
   salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois; salaire d’un ouvrier chinois; salaire minimum en Chine; quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier; quel salaire demander
@@ -836,9 +836,13 @@ itinerary
   itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China; China trip, which route; three week tour; first holiday in China
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 familyTour
-  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit
-  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old; big family trip; our kids are 8 and 11, which tour
+  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit; neuf jours à Pâques en famille, où aller en Chine; famille de quatre, quelles villes
+  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old; big family trip; our kids are 8 and 11, which tour; nine days at Easter as a family, where should we go in China; family of four, which cities
   全家去中国怎么安排; 带孩子去中国两个星期
+familyDay
+  budget par jour pour une famille en vacances en Chine; combien coûte une journée à Pékin pour quatre
+  daily budget for a family on holiday in China; how much is a day in Beijing for a family of four
+  一家人旅行一天多少钱
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
   find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency
@@ -1212,8 +1216,8 @@ earlyHotel
   my flight arrives at 5 am, will the hotel let me in; early check-in; late check-in at night
   早上五点到能入住吗
 whereToSleep
-  quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel; un hôtel pour une famille à Pékin; où dormir à Shanghai avec des enfants; bon quartier pour un hôtel
-  which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel; a hotel for a family in Beijing; where to stay in Shanghai with kids; good area for a hotel; recommend me a hotel
+  quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel; un hôtel pour une famille à Pékin; où dormir à Shanghai avec des enfants; bon quartier pour un hôtel; quel quartier de Shanghai pour une famille en vacances
+  which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel; a hotel for a family in Beijing; where to stay in Shanghai with kids; good area for a hotel; recommend me a hotel; which neighbourhood in Shanghai for a family on holiday; where do tourists with kids stay
   北京住哪里方便; 上海住哪个区
 airbnbThere
   Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines; louer un appartement pour un mois
@@ -1268,8 +1272,8 @@ hongKong
   go to Hong Kong from mainland China; visa for Hong Kong; Macau; cross from Shenzhen to Hong Kong; day trip to Macau; single entry visa and Hong Kong
   去香港要签证吗
 museums
-  les musées en Chine; horaires et prix des musées; audioguide en français; quel musée à Pékin; visiter un musée gratuit
-  museums in China; are museums free; audio guide in English; which museum in Beijing; visit a free museum
+  les musées en Chine; horaires et prix des musées; audioguide en français; quel musée à Pékin; visiter un musée gratuit; musées pour les enfants en Chine
+  museums in China; are museums free; audio guide in English; which museum in Beijing; visit a free museum; museums for children in China
   中国的博物馆; 博物馆要门票吗
 bookSights
   faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète; quelles visites réserver avant le départ; réserver la Cité interdite pour une famille de cinq; combien de jours avant réserver
@@ -1300,8 +1304,8 @@ fromAirport
   get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing
   怎么从机场去市区
 nightArrival
-  j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit; mon avion atterrit après minuit, comment rejoindre l’hôtel
-  we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour; my plane lands after midnight, how do I get to the hotel
+  j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit; mon avion atterrit après minuit, comment rejoindre l’hôtel; arriver à Shanghai à une heure du matin, aller à l’hôtel
+  we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour; my plane lands after midnight, how do I get to the hotel; landing in Shanghai at 1am, get to my hotel
   半夜到机场怎么办; 晚上地铁几点停
 lostPhone
   j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro; on m’a volé mon sac; vol dans le bus; pickpocket; déclarer un vol
@@ -1368,8 +1372,8 @@ chinaOrElsewhere
   have things made in China or Vietnam; T-shirts, China or Bangladesh; is China still the cheapest; which country to have my clothes made in; Turkey or China for manufacturing
   在中国生产还是越南
 findSupplier
-  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones; qui fabrique ce produit en Chine; contact direct d’un fabricant; où chercher un fabricant de savon ou de vaisselle; pouvez-vous me trouver un fournisseur; liste de fournisseurs chinois; pétrin pour ma boulangerie, où l’acheter en Chine; où trouver des fournisseurs de confiance; je cherche qui fabrique des sacs; recommander une usine sérieuse
-  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones; who makes this product in China; get in touch with a manufacturer; can you find me a supplier; list of Chinese suppliers; where do I look for a maker of mugs or soap; I need a dough mixer for my bakery, who makes them; where to find trusted suppliers; I’m looking for somebody who makes bags; recommend a good factory
+  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones; qui fabrique ce produit en Chine; contact direct d’un fabricant; où chercher un fabricant de savon ou de vaisselle; pouvez-vous me trouver un fournisseur; liste de fournisseurs chinois; pétrin pour ma boulangerie, où l’acheter en Chine; où trouver des fournisseurs de confiance; je cherche qui fabrique des sacs; recommander une usine sérieuse; je vends au marché, comment commander directement à l’usine; commander des chaussures directement à l’usine
+  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones; who makes this product in China; get in touch with a manufacturer; can you find me a supplier; list of Chinese suppliers; where do I look for a maker of mugs or soap; I need a dough mixer for my bakery, who makes them; where to find trusted suppliers; I’m looking for somebody who makes bags; recommend a good factory; I sell at the market, how do I order directly from the factory; order shoes straight from the factory
   怎么找供应商; 怎么找工厂
 factoryOrTrader
   différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant; est-ce le vrai fabricant; je crois que mon vendeur est un intermédiaire; société commerciale, c’est quoi
@@ -1400,8 +1404,8 @@ sampleMoq
   what is MOQ; supplier writes MOQ 500; minimum order; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it; MOQ meaning; meaning of MOQ 500 pcs; the factory says 500 pieces at least
   MOQ是什么意思; 起订量
 firstBudget
-  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer; minimum pour commencer à acheter en Chine
-  how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital
+  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer; minimum pour commencer à acheter en Chine; combien prévoir pour importer 200 paires de chaussures; exemple de calcul pour une importation
+  how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital; how much should I budget to import 200 pairs of shoes; example of import costs
   第一次进货要多少钱; 做进口要多少本钱
 shipping
   combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer; délai de livraison depuis la Chine; ma marchandise est sur le bateau, elle arrive quand; combien de temps en mer jusqu’au Havre ou à Pointe-Noire; envoi par bateau, durée; ma commande arrive quand; combien de temps en bateau depuis Shanghai; délai par la mer
@@ -1416,8 +1420,8 @@ chineseVat
   get Chinese VAT back; is Chinese VAT included in the price; claim back tax paid in China; price with or without Chinese tax
   退税
 whoClears
-  qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée; qui fait les papiers de douane; trouver un déclarant; DDP ou pas; combien de temps prend le dédouanement
-  who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; what is DDP; who pays customs on arrival; who does the customs paperwork; find a customs broker; DDP or not; how long does customs clearance take
+  qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; qui paie la douane à l’arrivée; qui fait les papiers de douane; trouver un déclarant; combien de temps prend le dédouanement
+  who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; who pays customs on arrival; who does the customs paperwork; find a customs broker; how long does customs clearance take
   谁负责报关; 要不要找报关行
 blockedCustoms
   mon conteneur est bloqué à la douane; la douane retient ma marchandise; marchandise bloquée au port; ma cargaison est retenue; la douane demande des documents en plus; marchandise coincée depuis deux semaines
@@ -1472,8 +1476,8 @@ sellToChina
   export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative; a Chinese customer wants 500 kilos of my honey; a Chinese buyer asked for my product, what now; export timber or stone to China; would anybody in China buy my wooden toys; are Chinese people interested in my product; sell handmade things to China; find customers in China; get my products onto the Chinese market
   怎么把产品卖到中国; 把我的农产品卖到中国
 machines
-  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation; machine à coudre industrielle; four et pétrin de boulangerie; machine à glaçons; machine à café; machine d’emballage; machine à parpaings
-  price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget; industrial sewing machine; bakery oven and dough mixer; ice machine; machine to make blocks; packing machine; printing machine
+  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation; machine à coudre industrielle; four et pétrin de boulangerie; machine à glaçons; machine à café; machine d’emballage; machine à parpaings; moteur hors-bord; moteur de pirogue; machine de menuiserie
+  price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget; industrial sewing machine; bakery oven and dough mixer; ice machine; machine to make blocks; packing machine; printing machine; outboard engine; boat engine; woodworking machine
   农业机器多少钱; 脱壳机
 riceMill
   décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant; prix d’une décortiqueuse à riz; petite machine à riz solide et pas trop chère; décortiqueuse pour une coopérative; machine pour décortiquer le riz, ça coûte combien; petite machine à décortiquer le riz pour une coopérative, à quel prix
@@ -1504,8 +1508,8 @@ smallBusiness
   idea for a small industry; what small business can I start with few machines; start making something in my village; small factory with Chinese machines; small workshop to start in my village; business idea with little money
   小生意做什么好; 小项目
 trademark
-  protéger ma marque en Chine; peur qu’on copie mon produit; enregistrer ma marque avant de faire fabriquer; déposer mon logo en Chine; éviter qu’une usine vole mon idée
-  protect my brand in China; afraid my product will be copied; register my brand before having my products made; do I need a trademark in China; stop a factory from stealing my design; register my logo there
+  protéger ma marque en Chine; peur qu’on copie mon produit; enregistrer ma marque avant de faire fabriquer; déposer mon logo en Chine; éviter qu’une usine vole mon idée; empêcher mon fournisseur de vendre mon modèle à d’autres
+  protect my brand in China; afraid my product will be copied; register my brand before having my products made; do I need a trademark in China; stop a factory from stealing my design; register my logo there; make sure my supplier doesn’t sell my design to competitors
   怎么注册商标; 怕被抄
 copied
   une usine a copié mon modèle et le vend; on m’a volé mon dessin; l’usine vend mon produit à d’autres; mon produit est copié; une usine vend mon modèle à d’autres
@@ -1584,8 +1588,8 @@ pourTea
   how do I pour tea for my father-in-law; who gets tea first; serve tea to guests, in what order; serve tea to my wife’s parents; pour tea the right way
   怎么给长辈倒茶
 gifts
-  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire; idée de cadeau pour une amie chinoise; je ne sais pas quoi offrir à un Chinois; petits cadeaux à emporter en Chine; cadeau de départ pour un collègue chinois; quoi offrir; idées cadeaux Chine
-  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday; present idea for a Chinese friend; I don’t know what to give a Chinese person; small gifts to take to China; leaving present for a Chinese colleague; what to give; gift ideas China
+  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire; idée de cadeau pour une amie chinoise; je ne sais pas quoi offrir à un Chinois; petits cadeaux à emporter en Chine; cadeau de départ pour un collègue chinois; quoi offrir; idées cadeaux Chine; j’ai offert une horloge par erreur
+  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday; present idea for a Chinese friend; I don’t know what to give a Chinese person; small gifts to take to China; leaving present for a Chinese colleague; what to give; gift ideas China; I gave a Chinese friend a clock by mistake
   送什么礼物; 为什么不能送钟
 clientGift
   que envoyer à nos clients chinois pour le nouvel an; petit cadeau pour une collègue chinoise; cadeau de fin d’année pour clients chinois
@@ -1600,8 +1604,8 @@ flowersGift
   which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague; roses for my Chinese girlfriend; can I bring flowers; give a bouquet; roses for a Chinese colleague
   送什么花
 politeness
-  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise; comment me comporter là-bas; faire bonne impression en Chine; les gestes à éviter; usages à connaître avant de partir; se serrer la main en Chine; gestes malpolis; comment saluer quelqu’un là-bas
-  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other; how should I behave there; make a good impression in China; gestures to avoid; customs to know before I go; dos and don’ts in China; shake hands in China; rude gestures; how to greet somebody there
+  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise; comment me comporter là-bas; faire bonne impression en Chine; les gestes à éviter; usages à connaître avant de partir; se serrer la main en Chine; gestes malpolis
+  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other; how should I behave there; make a good impression in China; gestures to avoid; customs to know before I go; dos and don’ts in China; shake hands in China; rude gestures
   中国人的礼貌; 见面握手吗
 spitting
   pourquoi crache-t-on dans la rue en Chine; quelqu’un a craché par terre; cracher par terre
@@ -1800,8 +1804,8 @@ cafeTea
   which Chinese tea to serve in my café; which tea to start with; serve Chinese tea in a café, green, oolong or pu’er; a Chinese tea for somebody who only drinks Earl Grey
   咖啡馆卖什么茶
 teaHistory
-  qui a inventé le thé; d’où vient le thé; l’histoire du thé; depuis quand boit-on du thé en Chine
-  who invented tea; where does tea come from; the history of tea; how long have people drunk tea in China
+  qui a inventé le thé; d’où vient le thé; l’histoire du thé; depuis quand boit-on du thé en Chine; pourquoi le thé est-il si important en Chine
+  who invented tea; where does tea come from; the history of tea; how long have people drunk tea in China; why is tea so important in China
   茶是谁发现的; 茶的历史
 teaCoffee
   y a-t-il de la caféine dans le thé; remplacer le café par du thé; thé sans théine; quel thé boire le soir pour bien dormir; un thé pour bien dormir; boire du thé le soir
@@ -2004,8 +2008,8 @@ dimSum
   what is dim sum; what do I order for dim sum; little steamed bites; Cantonese brunch
   什么是点心; 饮茶
 fortuneCookies
-  les biscuits porte-bonheur sont-ils chinois; plats que les Chinois ne connaissent pas; un biscuit avec un message dedans
-  are fortune cookies really Chinese; is Chinese takeaway real Chinese food; the biscuit with a message inside
+  les biscuits porte-bonheur sont-ils chinois; plats que les Chinois ne connaissent pas; un biscuit avec un message dedans; la cuisine chinoise d’ici et la vraie, quelle différence
+  are fortune cookies really Chinese; is Chinese takeaway real Chinese food; the biscuit with a message inside; how is real Chinese food different from the takeaway
   幸运饼干是中国的吗
 dumplingSauce
   quelle sauce avec les raviolis; sauce pour tremper les jiaozi
@@ -2043,6 +2047,10 @@ oneDay
   une journée à Pékin, que voir; dix heures d’escale à Shanghai, que faire; un seul jour à Shanghai; entre deux avions à Pékin; correspondance de douze heures
   one day in Beijing, what should I see; ten hour layover in Shanghai, what to do; a single day in Shanghai; stopover in Beijing, can I see the wall; between two planes in Beijing; twelve hours between flights
   上海一天怎么玩; 转机十个小时去哪儿玩
+eveningOut
+  que faire le soir à Shanghai en famille; soirée à Pékin avec des enfants; voir le Bund de nuit
+  what to do in the evening in Shanghai with the family; evening in Beijing with children; see the Bund at night
+  晚上去哪儿玩
 wheelchairBeijing
   ma femme est en fauteuil roulant, que voir à Pékin; la Cité interdite en fauteuil roulant
   my wife is in a wheelchair, which sights in Beijing can she visit; the Forbidden City in a wheelchair
@@ -2088,8 +2096,8 @@ rainyDay
   what to do when it rains; rainy day ideas; indoor activities; bad weather, where to go; things to do with children when it rains
   下雨天去哪里玩
 pandas
-  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas; quand voir des bébés pandas; mon fils adore les pandas; aller jusqu’à Chengdu pour les pandas, est-ce que ça vaut le coup; les pandas du zoo de Pékin; voir un panda en vrai; horaires des pandas
-  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake; when can we see baby pandas; my son is mad about pandas; is Chengdu worth it for the pandas; pandas at Beijing zoo; see a real panda; panda opening hours
+  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas; quand voir des bébés pandas; mon fils adore les pandas; aller jusqu’à Chengdu pour les pandas, est-ce que ça vaut le coup; les pandas du zoo de Pékin; voir un panda en vrai; horaires des pandas; la base des pandas est-elle loin du centre de Chengdu
+  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake; when can we see baby pandas; my son is mad about pandas; is Chengdu worth it for the pandas; pandas at Beijing zoo; see a real panda; panda opening hours; how far is the panda base from the centre
   看大熊猫; 成都; 哪里能看大熊猫
 chengduTrip
   que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; visiter Chengdu; Chengdu avec des enfants; trois jours à Chengdu en famille, quel programme
@@ -2768,8 +2776,8 @@ compliments
   how do I answer a compliment in Chinese; people say my Chinese is good; what do I say when people praise my Chinese; reply to a compliment; what does nali nali mean; what to answer when somebody says my Chinese is good
   别人夸我怎么回答; 别人夸我中文好怎么回答; 哪里哪里
 comfort
-  consoler une amie chinoise; que dire à quelqu’un de triste en chinois; une amie chinoise a raté son examen, que lui dire
-  comfort a Chinese friend who is sad; what do I say in Chinese to cheer somebody up; my Chinese friend failed an exam, what do I say
+  consoler une amie chinoise; que dire à quelqu’un de triste en chinois; une amie chinoise a raté son examen, que lui dire; mon élève chinois a le mal du pays
+  comfort a Chinese friend who is sad; what do I say in Chinese to cheer somebody up; my Chinese friend failed an exam, what do I say; my Chinese student is homesick
   怎么安慰朋友
 xinku
   xinku le, que répondre; mon chef chinois me dit toujours "xinku le" quand je finis ma journée, je réponds quoi
@@ -3292,8 +3300,8 @@ easyTravel
   travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people; quiet weekend with my mum, which city; a calm city for older people
   带老人旅行; 老人去哪儿好
 withChildren
-  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; la Chine est-elle faite pour les enfants; conseils pour un voyage en Chine avec des enfants; que mangent les enfants en voyage en Chine; partir en Chine avec un enfant de 3 ans; la Chine avec un bambin; est-ce une bonne idée d’emmener des petits en Chine; vacances en Chine avec bébé; voyager avec de jeunes enfants, conseils
-  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; tips for travelling in China with children; will my kids find something to eat in China; China with a 3 year old; going to China with a 3 year old; is it a good idea to take little ones to China; China with toddlers; kid-friendly places in China; holiday in China with a baby; travelling with small children, tips
+  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; la Chine est-elle faite pour les enfants; conseils pour un voyage en Chine avec des enfants; que mangent les enfants en voyage en Chine; partir en Chine avec un enfant de 3 ans; la Chine avec un bambin; est-ce une bonne idée d’emmener des petits en Chine; vacances en Chine avec bébé; voyager avec de jeunes enfants, conseils; à partir de quel âge un enfant profite-t-il d’un voyage en Chine; est-ce sûr de voyager avec des enfants
+  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; tips for travelling in China with children; will my kids find something to eat in China; China with a 3 year old; going to China with a 3 year old; is it a good idea to take little ones to China; China with toddlers; kid-friendly places in China; holiday in China with a baby; travelling with small children, tips; at what age does a child enjoy a trip to China; is it safe to travel in China with kids
   带小孩去哪儿玩
 playgrounds
   aires de jeux pour enfants; parc pour les petits; activités pour un enfant de trois ans
@@ -3540,8 +3548,8 @@ forgotMedicineAbroad
   I ran out of my medicine in China; I ran out of my tablets; can I buy my thyroid medicine here; forgot my medication at home; lost my pills
   药吃完了怎么办
 incoterms
-  différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi; c’est quoi FOB; que veut dire CIF sur un devis; FOB, CIF ou EXW, lequel choisir; EXW comprend-il le bateau; le prix comprend-il le transport
-  difference between FOB and CIF; what does FOB mean on a quote; EXW; what is CIF; FOB, CIF or EXW, which should a beginner choose; what do the letters after the price mean; does EXW include the boat; does the price include shipping; the supplier asks if I want CIF or FOB
+  différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi; c’est quoi FOB; que veut dire CIF sur un devis; FOB, CIF ou EXW, lequel choisir; EXW comprend-il le bateau; le prix comprend-il le transport; que veut dire DDP; DDP, est-ce une bonne idée
+  difference between FOB and CIF; what does FOB mean on a quote; EXW; what is CIF; FOB, CIF or EXW, which should a beginner choose; what do the letters after the price mean; does EXW include the boat; does the price include shipping; the supplier asks if I want CIF or FOB; what does DDP mean; is DDP a good idea
   FOB和CIF有什么不同
 smallOrder
   une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique; acheter juste trente sacs pour ma boutique; acheter une seule pièce directement à l’usine
@@ -3568,8 +3576,8 @@ samplePost
   get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself; how long does a sample take to arrive; send my own fabric to the factory
   样品运费
 whereMade
-  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou; acheter des jouets, des sacs ou des motos à la source; où acheter des meubles ou du carrelage en Chine; ville pour acheter des étagères et des mannequins de magasin; machines à coudre en gros; vaisselle et verres en gros; rideaux, matelas et linge de maison; instruments de musique; lunettes et montres; jouets en plastique; outils et quincaillerie; vélos et pièces; matériel de cuisine professionnelle; ballons et décorations de fête
-  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou; buy toys, bags or motorbikes at the source; where to buy furniture or tiles in China; city for shop shelves and mannequins; sewing machines wholesale; plates and glasses wholesale; curtains, mattresses and bed linen; musical instruments; glasses and watches; plastic toys; tools and hardware; bicycles and parts; kitchen equipment for restaurants; balloons and party decorations
+  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou; acheter des jouets, des sacs ou des motos à la source; où acheter des meubles ou du carrelage en Chine; ville pour acheter des étagères et des mannequins de magasin; machines à coudre en gros; vaisselle et verres en gros; rideaux, matelas et linge de maison; instruments de musique; lunettes et montres; jouets en plastique; outils et quincaillerie; vélos et pièces; matériel de cuisine professionnelle; ballons et décorations de fête; balais, seaux et produits de nettoyage en gros; matériel de pêche; fournitures de bureau
+  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou; buy toys, bags or motorbikes at the source; where to buy furniture or tiles in China; city for shop shelves and mannequins; sewing machines wholesale; plates and glasses wholesale; curtains, mattresses and bed linen; musical instruments; glasses and watches; plastic toys; tools and hardware; bicycles and parts; kitchen equipment for restaurants; balloons and party decorations; brooms, buckets and cleaning goods wholesale; fishing gear; office supplies
   哪个城市买什么; 假发在哪儿买
 phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei; coques et chargeurs en gros; accessoires de téléphone pour ma boutique; où acheter des batteries de téléphone
@@ -3631,6 +3639,10 @@ firstEmail
   écrire un premier e-mail à une entreprise chinoise; écrire à un fournisseur pour la première fois; modèle de mail pour demander un prix; que dois-je écrire à une usine pour avoir un prix; ton d’un e-mail à un responsable chinois; formule de politesse
   write a first email to a Chinese company; write to a supplier for the first time; template e-mail asking for a price; what should I write to a factory to get a price; how formal should an e-mail to a Chinese manager be; how to begin and end a business e-mail
   怎么给中国公司写邮件
+supplierLanguage
+  mon fournisseur ne parle pas anglais ni français; comment communiquer avec une usine chinoise
+  my supplier speaks no English; how do I communicate with a Chinese factory
+  供应商不会英语怎么办
 factoryHours
   à quelle heure appeler une usine en Chine; les usines travaillent-elles le samedi; horaires des fournisseurs; quand joindre mon fournisseur au téléphone; les usines travaillent-elles le dimanche
   what time can I call a factory in China; do factories work on Saturdays; suppliers’ office hours; when can I reach my supplier by phone; is the factory open on Sundays; do Chinese factories work on Sundays
@@ -3692,8 +3704,8 @@ retirement
   at what age do people retire in China; what do retired people do there; retirement age in China
   中国人多大退休
 jobContract
-  que vérifier dans un contrat de travail avec une société chinoise; relire mon contrat avant de signer; clauses importantes d’un contrat de travail; on m’a offert un poste, que vérifier avant de signer; une société chinoise me propose un contrat de deux ans, que demander; contrat sur un chantier en Chine, les questions à poser
-  what should I check in the job contract before I sign; what to look for in an employment contract; important points before I sign for a job; I’ve been offered a job, what do I check before I sign; a Chinese company offers me a two-year contract, what should I ask; job on a building site in China, questions to ask
+  que vérifier dans un contrat de travail avec une société chinoise; relire mon contrat avant de signer; clauses importantes d’un contrat de travail; on m’a offert un poste, que vérifier avant de signer; une société chinoise me propose un contrat de deux ans, que demander; contrat sur un chantier en Chine, les questions à poser; offre d’emploi d’une clinique ou d’une école, que vérifier
+  what should I check in the job contract before I sign; what to look for in an employment contract; important points before I sign for a job; I’ve been offered a job, what do I check before I sign; a Chinese company offers me a two-year contract, what should I ask; job on a building site in China, questions to ask; job offer from a clinic or school, what should I check
   签工作合同注意什么
 keepPassport
   mon employeur veut garder mon passeport; l’école garde mon passeport, est-ce légal; l’école ou le patron demande de garder mon passeport
@@ -3820,8 +3832,8 @@ storeTea
   how do I store tea; how long does green tea keep
   茶叶怎么保存
 mahjong
-  comment joue-t-on au mahjong; les règles du mahjong en deux minutes; règles du mahjong; le jeu avec des tuiles
-  how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player; rules of mahjong in two minutes; mahjong rules; the game with tiles
+  comment joue-t-on au mahjong; les règles du mahjong en deux minutes; règles du mahjong; le jeu avec des tuiles; c’est quoi le mah-jong; à combien joue-t-on au mah-jong
+  how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player; rules of mahjong in two minutes; mahjong rules; the game with tiles; what is mahjong; how many players for mahjong
   麻将怎么玩
 condolence
   un collègue chinois a perdu son père, que dire; présenter ses condoléances; le père de ma collègue est mort; fleurs blanches pour un deuil; que dire à quelqu’un en deuil; mon voisin chinois est mort, que faire pour sa femme; une voisine veuve, que lui apporter; la grand-mère de mon amie chinoise est morte; mots de soutien pour un deuil
@@ -3876,8 +3888,8 @@ easyDish
   cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight; cook Chinese tonight; simple recipe without a wok; Chinese dish for my family
   简单的中国菜怎么做
 kidsFood
-  plats chinois que les enfants aiment; que commander pour un enfant au restaurant chinois; mon fils est difficile, que mangera-t-il en Chine; mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants
-  Chinese dishes that children like; what to order for a child in a Chinese restaurant; my son is a fussy eater, what will he eat in China; my son is a picky eater; what do children eat in China; plain food for kids
+  plats chinois que les enfants aiment; que commander pour un enfant au restaurant chinois; mon fils est difficile, que mangera-t-il en Chine; mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants; mes enfants ne mangent que des pizzas et des pâtes
+  Chinese dishes that children like; what to order for a child in a Chinese restaurant; my son is a fussy eater, what will he eat in China; my son is a picky eater; what do children eat in China; plain food for kids; my kids only eat pizza and pasta
   孩子喜欢吃什么中国菜; 孩子挑食怎么办
 dessert
   un dessert chinois facile; que servir en dessert après un repas chinois; gâteau chinois; finir le repas sur du sucré
@@ -3888,8 +3900,8 @@ chickenDish
   Chinese chicken recipe; kung pao chicken; cook chicken the Chinese way; what can I make with chicken; Chinese-style chicken; recipe with chicken breast
   宫保鸡丁怎么做
 noodleRecipe
-  recette de nouilles chinoises facile; nouilles sautées maison; plat de nouilles rapide; nouilles sautées; que faire avec des nouilles chinoises
-  an easy recipe for Chinese noodles; make noodles at home; quick noodle dish; fried noodles; what to do with Chinese noodles
+  recette de nouilles chinoises facile; nouilles sautées maison; plat de nouilles rapide; nouilles sautées; que faire avec des nouilles chinoises; nouilles sautées aux légumes
+  an easy recipe for Chinese noodles; make noodles at home; quick noodle dish; fried noodles; what to do with Chinese noodles; fried noodles with vegetables; chow mein recipe
   怎么做面条
 greens
   que faire avec du pak choï ou du chou chinois; cuire des légumes à la chinoise
@@ -4056,8 +4068,8 @@ sneeze
   what do you say when somebody sneezes; bless you in Chinese
   别人打喷嚏说什么
 newYearWish
-  que dit-on au nouvel an chinois; souhaiter une bonne récolte; souhaiter la bonne année à des clients chinois; carte de vœux en chinois
-  what do you say to people at Chinese New Year; happy new year wishes; wish Chinese clients a happy New Year; New Year card in Chinese
+  que dit-on au nouvel an chinois; souhaiter une bonne récolte; souhaiter la bonne année à des clients chinois; carte de vœux en chinois; dire bonne année en chinois à mes beaux-parents
+  what do you say to people at Chinese New Year; happy new year wishes; wish Chinese clients a happy New Year; New Year card in Chinese; say happy new year in Chinese to my in-laws
   过年说什么
 karaoke
   une chanson chinoise pour le karaoké; quelle chanson chinoise tout le monde connaît; que chanter au karaoké avec des collègues chinois; chanson chinoise facile pour une chorale; une chanson que tous les Chinois connaissent
@@ -4432,8 +4444,8 @@ footballClub
   my son plays football, do Chinese clubs recruit; football trial in China
   中国足球俱乐部招外国人吗
 nationalSport
-  quel sport les Chinois aiment-ils le plus; le sport national en Chine; le sport préféré des Chinois; ping-pong
-  what is the most popular sport in China; which sports do Chinese people play; favourite sport in China; table tennis
+  quel sport les Chinois aiment-ils le plus; le sport national en Chine; le sport préféré des Chinois; ping-pong; quel sport est le plus populaire en Chine
+  what is the most popular sport in China; which sports do Chinese people play; favourite sport in China; table tennis; which sport is most popular in China
   中国人喜欢什么运动
 swimThere
   tatouages à la piscine; sources chaudes; aller nager en ville; bonnet de bain obligatoire
@@ -4664,16 +4676,16 @@ firstNewYear
   first Chinese New Year with my in-laws; spend New Year with a Chinese family, what do I do; invited for New Year’s Eve dinner; invited for Chinese New Year, what do I wear and bring; spend New Year with a Chinese family
   第一次去婆家过年
 luckDoor
-  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu; le mot à l’envers sur les portes; pourquoi 福 est-il à l’envers; le caractère collé sur les portes; décorer la porte au nouvel an; que veut dire fu; décorer la maison pour le nouvel an chinois
-  why is there an upside-down character on the door; red paper strips round the door; the fu character; the word upside down on the doors; why is 福 upside down; the character on people’s doors; decorate the door for New Year; what does fu mean; decorate my house for Chinese New Year
+  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu; le mot à l’envers sur les portes; pourquoi 福 est-il à l’envers; le caractère collé sur les portes; décorer la porte au nouvel an; que veut dire fu; décorer la maison pour le nouvel an chinois; que veut dire le caractère 福; un tatouage 福
+  why is there an upside-down character on the door; red paper strips round the door; the fu character; the word upside down on the doors; why is 福 upside down; the character on people’s doors; decorate the door for New Year; what does fu mean; decorate my house for Chinese New Year; what does the character 福 mean; a 福 tattoo
   福字为什么倒着贴; 春联
 callFriend
   appeler un ami chinois par son nom ou son prénom; Li Wei, je dis Li ou Wei; comment appeler une amie chinoise; utiliser le prénom
   do I call my Chinese friend by the first or last name; Li or Wei; what do I call a Chinese friend; use somebody’s first name
   怎么叫中国朋友的名字
 callBoss
-  comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues; mon patron m’appelle Xiao Wang; que veut dire xiao devant mon nom; comment m’adresser à mon directeur chinois
-  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues; my boss calls me Xiao Wang; what does xiao before my name mean; how to address my Chinese director
+  comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues; mon patron m’appelle Xiao Wang; que veut dire xiao devant mon nom; comment m’adresser à mon directeur chinois; s’adresser à des collègues chinois par mail
+  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues; my boss calls me Xiao Wang; what does xiao before my name mean; how to address my Chinese director; address Chinese colleagues in an email
   怎么称呼老板
 angryBoss
   mon chef chinois crie sur tout le monde; mon patron me critique devant les autres; mon patron est très dur avec l’équipe
@@ -4920,8 +4932,8 @@ newBabyParty
   how do Chinese families celebrate a new baby; party for a baby that is one month old; the full moon party; why do people give red eggs; eggs dyed red
   满月怎么过
 hundredDays
-  la fête des cent jours d’un bébé; que dire et offrir pour les 100 jours; que mettre sur une carte de naissance; féliciter une collègue pour son bébé
-  a baby’s 100 day party; what to write on a card for a new baby; congratulate a colleague on her baby
+  la fête des cent jours d’un bébé; que dire et offrir pour les 100 jours; que mettre sur une carte de naissance; féliciter une collègue pour son bébé; invité au premier anniversaire d’un bébé chinois, qu’apporter
+  a baby’s 100 day party; what to write on a card for a new baby; congratulate a colleague on her baby; invited to a Chinese baby’s first birthday, what to bring
   百日宴; 祝福宝宝
 sittingMonth
   rester un mois à la maison après l’accouchement; ma belle-mère ne veut pas que je sorte après la naissance; ne pas se laver les cheveux après un bébé; le mois de repos de la jeune mère; ne pas se laver après l’accouchement; confinement après la naissance
@@ -4980,8 +4992,8 @@ cardBlocked
   my bank card is blocked and I have no money; I lost my bank card; the machine swallowed my card; out of money on my trip; my payment was declined
   银行卡不能用了没有钱怎么办
 colours
-  que signifient les couleurs en Chine; pourquoi ne pas offrir un chapeau vert; une couleur à éviter en Chine; couleur à ne pas porter; le blanc en Chine
-  what do colours mean in Chinese culture; why no green hat; which colour should I avoid in China; colour not to wear; white in China
+  que signifient les couleurs en Chine; pourquoi ne pas offrir un chapeau vert; une couleur à éviter en Chine; couleur à ne pas porter; le blanc en Chine; pourquoi l’or et le rouge plaisent tant
+  what do colours mean in Chinese culture; why no green hat; which colour should I avoid in China; colour not to wear; white in China; why do Chinese people love gold and red
   颜色在中国的意思
 colourWords
   les couleurs en chinois; comment dit-on les couleurs; apprendre rouge, bleu et vert

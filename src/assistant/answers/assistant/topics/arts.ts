@@ -250,9 +250,9 @@ export const arts: Topics = {
   },
   noodleRecipe: {
     page: 'culture',
-    fr: 'Les nouilles à l’huile de ciboule, 葱油拌面, pour deux : faites dorer doucement dix minutes une botte de ciboules en tronçons dans six cuillères d’huile. Hors du feu, ajoutez trois cuillères de sauce soja et une de sucre. Cuisez 200 g de nouilles, égouttez, mélangez. Un œuf au plat dessus, et c’est un repas.',
-    en: 'Noodles with spring onion oil, 葱油拌面, for two: gently brown a bunch of spring onions, cut in pieces, in six spoons of oil for ten minutes. Off the heat add three spoons of soy sauce and one of sugar. Boil 200 g of noodles, drain and mix. With a fried egg on top it’s a meal.',
-    zh: '葱油拌面：小葱切段，用六勺油小火炸十分钟，关火放三勺酱油、一勺糖，拌进煮好的面条。',
+    fr: 'Nouilles sautées aux légumes, 炒面 (chǎomiàn), pour deux, en quinze minutes : cuisez 200 g de nouilles une minute de moins que prévu, rincez-les à l’eau froide. Faites sauter à feu vif une carotte et un quart de chou en lanières, deux minutes ; ajoutez les nouilles, deux cuillères de sauce soja, une d’huile de sésame, de la ciboule, et remuez deux minutes. Avec un œuf brouillé ou du tofu, c’est un repas.\nPlus simple encore : de la ciboule dorée lentement dans l’huile, avec sauce soja et une pincée de sucre, 葱油拌面.',
+    en: 'Fried noodles with vegetables, 炒面 (chǎomiàn), for two, in fifteen minutes: boil 200 g of noodles a minute less than it says, and rinse them in cold water. Fry a carrot and a quarter of a cabbage, cut in strips, over high heat for two minutes; add the noodles, two spoons of soy sauce, one of sesame oil and spring onion, and stir for two minutes. With a scrambled egg or tofu it’s a meal.\nSimpler still: spring onions browned slowly in oil, with soy sauce and a pinch of sugar, 葱油拌面.',
+    zh: '蔬菜炒面，两个人，十五分钟：200克面条少煮一分钟，用冷水冲一下。大火炒胡萝卜丝和白菜丝两分钟，放面条、两勺酱油、一勺香油和小葱，再炒两分钟。加鸡蛋或者豆腐就是一顿饭。\n更简单的：小葱用油慢慢炸香，加酱油和一点儿糖，拌面，就是葱油拌面。',
   },
   storeTea: {
     page: 'culture',
@@ -286,9 +286,9 @@ export const arts: Topics = {
   },
   fortuneCookies: {
     page: 'culture',
-    fr: 'Non : les biscuits avec un message viennent de Californie, où des boulangers japonais les ont lancés vers 1900 ; en Chine, on ne les connaît guère. Le « riz cantonais » ou le poulet du général Tso, tels qu’on les sert en Europe et en Amérique, sont aussi adaptés. À la fin d’un repas en Chine, on apporte plutôt des fruits.',
-    en: 'No: biscuits with a message come from California, where Japanese bakers began them around 1900; in China hardly anybody knows them. Sweet and sour pork as served in the West and General Tso’s chicken are adapted, too. At the end of a meal in China you’re more likely to get fruit.',
-    zh: '不是。幸运饼干是1900年左右日本面包师在美国加州做的，中国人很少见过。在中国，饭后一般吃水果。',
+    fr: 'La vraie cuisine chinoise est moins sucrée et bien plus variée que celle à emporter : beaucoup de légumes, du poisson entier, des os et des arêtes, des soupes, des goûts différents à chaque région, et peu de friture. Le poulet du général Tso, le porc aigre-doux très rouge ou les nems au riz cantonais sont adaptés ou viennent d’ailleurs. Les biscuits à message sont de Californie, où des boulangers japonais les ont lancés vers 1900 ; en Chine, on finit plutôt par des fruits.',
+    en: 'Real Chinese food is less sweet and far more varied than a takeaway: plenty of vegetables, whole fish, meat on the bone, soups, other tastes in each region, and little that is deep-fried. General Tso’s chicken, bright red sweet and sour pork, prawn toast and chicken balls are adapted or come from elsewhere. Fortune cookies are from California, where Japanese bakers began them around 1900; in China a meal rather ends with fruit.',
+    zh: '真正的中国菜没有外国的外卖那么甜，种类也多得多：蔬菜多，有整条的鱼、带骨头的肉、汤，每个地方味道不一样，油炸的不多。左宗棠鸡、很红的咕咾肉，都是为外国人改的。幸运饼干是1900年左右日本面包师在美国加州做的；在中国，饭后一般吃水果。',
   },
   pekingDuck: {
     page: 'culture',
@@ -388,15 +388,15 @@ export const arts: Topics = {
   },
   teaHistory: {
     page: 'culture',
-    fr: 'La légende nomme Shennong, 神农, souverain d’il y a près de 5 000 ans : des feuilles tombèrent dans son eau chaude, et il aima le goût. Ce qui est sûr : on buvait du thé en Chine il y a plus de 2 000 ans, car on en a trouvé dans la tombe d’un empereur Han. Sous les Tang, Lu Yu, 陆羽, écrivit le premier livre sur le thé, vers 760, et des moines l’emportèrent au Japon. Les Européens l’ont connu au XVIIe siècle.',
-    en: 'Legend names Shennong, 神农, a ruler of nearly 5,000 years ago: leaves fell into his hot water, and he liked the taste. What is certain: people in China drank tea over 2,000 years ago, as some was found in the tomb of a Han emperor. Under the Tang, in about 760, Lu Yu, 陆羽, wrote the first book on tea, and monks took it to Japan. Europeans got to know it in the 17th century.',
-    zh: '传说快五千年以前，几片叶子掉进神农的热水里，他觉得很好喝。可以肯定的是，两千多年以前中国人已经喝茶了，因为在汉朝皇帝的墓里找到了茶叶。唐朝的陆羽在760年左右写了第一本关于茶的书《茶经》，和尚把茶带到日本。欧洲人十七世纪才知道茶。',
+    fr: 'La légende nomme Shennong, 神农, souverain d’il y a près de 5 000 ans : des feuilles tombèrent dans son eau chaude, et il aima le goût. Ce qui est sûr : on buvait du thé en Chine il y a plus de 2 000 ans, car on en a trouvé dans la tombe d’un empereur Han. Sous les Tang, Lu Yu, 陆羽, écrivit le premier livre sur le thé, vers 760, et des moines l’emportèrent au Japon.\nIl compte toujours autant : on le sert à tout invité, les mariés l’offrent à leurs parents, les affaires se parlent autour d’une théière, et chacun garde son thermos sur soi.',
+    en: 'Legend names Shennong, 神农, a ruler of nearly 5,000 years ago: leaves fell into his hot water, and he liked the taste. What is certain: people in China drank tea over 2,000 years ago, as some was found in the tomb of a Han emperor. Under the Tang, in about 760, Lu Yu, 陆羽, wrote the first book on tea, and monks took it to Japan.\nIt matters as much as ever: every guest is served tea, a bride and groom offer it to their parents, business is discussed over a pot, and people carry a flask of it all day.',
+    zh: '传说快五千年以前，几片叶子掉进神农的热水里，他觉得很好喝。可以肯定的是，两千多年以前中国人已经喝茶了，因为在汉朝皇帝的墓里找到了茶叶。唐朝的陆羽在760年左右写了《茶经》，和尚把茶带到日本。\n今天茶还是很重要：客人来了先倒茶，新人给父母敬茶，谈生意喝茶，出门也带着保温杯。',
   },
   kidsFood: {
     page: 'cities',
-    fr: 'Ceux qui ne piquent pas et qu’on mange facilement :\n· riz sauté aux œufs, 蛋炒饭 (dàn chǎofàn) ;\n· œufs à la tomate, 西红柿炒鸡蛋 ;\n· raviolis, 饺子 (jiǎozi), et petits pains farcis, 包子 (bāozi) ;\n· nouilles au bouillon, 汤面 (tāngmiàn) ;\n· poulet ou porc aigre-doux, 糖醋里脊 ;\n· brochettes de fruits caramélisés, 糖葫芦, pour le dessert.\nDites toujours 不要辣 (bú yào là), « pas piquant », et demandez une fourchette ou une cuillère : 勺子 (sháozi). En cas d’allergie aux arachides, demandez avant chaque plat.',
-    en: 'The ones that aren’t hot and are easy to eat:\n· egg fried rice, 蛋炒饭 (dàn chǎofàn);\n· tomatoes and eggs, 西红柿炒鸡蛋;\n· dumplings, 饺子 (jiǎozi), and filled buns, 包子 (bāozi);\n· noodle soup, 汤面 (tāngmiàn);\n· sweet and sour pork, 糖醋里脊;\n· candied fruit on a stick, 糖葫芦, for afters.\nAlways say 不要辣 (bú yào là), “not spicy”, and ask for a spoon: 勺子 (sháozi). With a peanut allergy, ask before each dish.',
-    zh: '不辣、好吃、容易吃的：\n· 蛋炒饭；\n· 西红柿炒鸡蛋；\n· 饺子和包子；\n· 汤面；\n· 糖醋里脊；\n· 糖葫芦。\n点菜要说「不要辣」，可以要一个勺子。对花生过敏，每个菜都要先问。',
+    fr: 'Ceux qui ne piquent pas et qu’on mange facilement :\n· riz sauté aux œufs, 蛋炒饭 (dàn chǎofàn) ;\n· œufs à la tomate, 西红柿炒鸡蛋 ;\n· raviolis, 饺子 (jiǎozi), et petits pains farcis, 包子 (bāozi) ;\n· nouilles au bouillon, 汤面 (tāngmiàn) ;\n· poulet ou porc aigre-doux, 糖醋里脊 ;\n· brochettes de fruits caramélisés, 糖葫芦, pour le dessert.\nPizzas et pâtes se trouvent dans presque tous les centres commerciaux. Dites toujours 不要辣 (bú yào là), « pas piquant », et demandez une fourchette ou une cuillère : 勺子 (sháozi). En cas d’allergie aux arachides, demandez avant chaque plat.',
+    en: 'The ones that aren’t hot and are easy to eat:\n· egg fried rice, 蛋炒饭 (dàn chǎofàn);\n· tomatoes and eggs, 西红柿炒鸡蛋;\n· dumplings, 饺子 (jiǎozi), and filled buns, 包子 (bāozi);\n· noodle soup, 汤面 (tāngmiàn);\n· sweet and sour pork, 糖醋里脊;\n· candied fruit on a stick, 糖葫芦, for afters.\nPizza and pasta can be had in nearly every shopping centre. Always say 不要辣 (bú yào là), “not spicy”, and ask for a spoon: 勺子 (sháozi). With a peanut allergy, ask before each dish.',
+    zh: '不辣、好吃、容易吃的：\n· 蛋炒饭；\n· 西红柿炒鸡蛋；\n· 饺子和包子；\n· 汤面；\n· 糖醋里脊；\n· 糖葫芦。\n商场里差不多都有比萨和意大利面。点菜要说「不要辣」，可以要一个勺子。对花生过敏，每个菜都要先问。',
   },
   cartoons: {
     page: 'culture',

@@ -4,9 +4,9 @@ import type { Topics } from '.';
 export const goods: Topics = {
   incoterms: {
     page: 'services',
-    fr: 'Ces sigles disent jusqu’où le vendeur paie. EXW : vous prenez la marchandise à l’usine, tout le transport est pour vous. FOB : il la met à bord du bateau, vous payez la mer et la suite. CIF : le prix comprend le bateau et une assurance jusqu’à votre port ; restent la douane et le camion. Pour débuter, demandez FOB et CIF, et comparez le total.',
-    en: 'These letters say how far the seller pays. EXW: you collect the goods at the factory, and all transport is yours. FOB: they’re put on board, and you pay for the sea and what follows. CIF: the price includes the ship and insurance to your port; customs and the lorry remain. To begin with, ask for FOB and CIF, and compare the total.',
-    zh: '这些词说卖家付到哪里。EXW：你去工厂拿货，运费都是你的。FOB：卖家送到船上，海运你付。CIF：包括到你港口的运费和保险，清关和卡车你付。刚开始可以都问，再比较总价。',
+    fr: 'Ces sigles disent jusqu’où le vendeur paie :\n· EXW : vous prenez la marchandise à l’usine ; tout le transport est pour vous.\n· FOB : il la met à bord du bateau ; vous payez la mer et la suite. Le plus courant.\n· CIF : le prix comprend le bateau et une assurance jusqu’à votre port ; restent les frais de port, la douane et le camion.\n· DDP : tout est compris jusqu’à votre porte, douane aussi. Commode pour un petit envoi ; mais c’est le vendeur qui déclare, et si la valeur est fausse, le risque est pour vous. Demandez le papier de douane.\nPour débuter, demandez FOB et CIF, et comparez le total.',
+    en: 'These letters say how far the seller pays:\n· EXW: you collect the goods at the factory, and all transport is yours.\n· FOB: they’re put on board, and you pay for the sea and what follows. The most usual.\n· CIF: the price includes the ship and insurance to your port; port charges, customs and the lorry remain.\n· DDP: everything to your door, customs too. Handy for a small shipment; but the seller makes the declaration, and if the value is false, the risk is yours. Ask for the customs paper.\nTo begin with, ask for FOB and CIF, and compare the total.',
+    zh: '这几个字母说明卖家付到哪儿：\n· EXW：你去工厂拿货，运费都是你的。\n· FOB：卖家把货装上船，海运和以后的费用你付，最常用。\n· CIF：包括到你港口的船和保险，还有港口费、关税和卡车要付。\n· DDP：送到门口，关税也包了。小批货方便，但是由卖家申报，写低了价格，风险是你的，要看报关单。\n刚开始可以 FOB 和 CIF 都问，比较总价。',
   },
   smallOrder: {
     page: 'services',

@@ -22,9 +22,9 @@ export const orders: Topics = {
   },
   firstBudget: {
     page: 'services',
-    fr: 'Il n’y a pas de minimum fixe : chaque vendeur a le sien. Quelques centaines de dollars suffisent souvent pour un essai : deux ou trois échantillons, puis un ou deux cartons par avion ou en groupage. Calculez le prix complet jusque chez vous, avec transport, douane et camion, et gardez un cinquième de la somme en réserve. Ne commandez plus grand qu’une fois l’essai vendu.',
-    en: 'There’s no fixed minimum: each seller has their own. A few hundred dollars are often enough for a trial: two or three samples, then a box or two by air or in a shared container. Work out the full price to your door, with transport, customs and the lorry, and keep a fifth of the money in reserve. Order more only once the trial has sold.',
-    zh: '没有固定的最低金额，每个卖家不一样。几百美元常常就能试一次：先买两三个样品，再空运或者拼箱买一两箱。要算上运费、关税和送货，留五分之一的钱备用。卖完了再多订。',
+    fr: 'Quelques centaines de dollars suffisent pour un essai : deux ou trois échantillons, puis un ou deux cartons. Il n’y a pas de minimum fixe, chaque vendeur a le sien.\nExemple pour 200 paires de baskets à 8 dollars : 1 600 de marchandise, environ 500 de transport, 500 à 900 de douane et de TVA selon le pays, 200 de frais divers : 2 800 à 3 200 en tout, soit 14 à 16 la paire. Gardez un cinquième de la somme en réserve, et ne commandez plus grand qu’une fois l’essai vendu.',
+    en: 'A few hundred dollars are enough for a trial: two or three samples, then a box or two. There’s no fixed minimum; each seller has their own.\nAn example, 200 pairs of trainers at 8 dollars: 1,600 of goods, about 500 of transport, 500 to 900 of duty and VAT depending on the country, 200 of other costs: 2,800 to 3,200 in all, or 14 to 16 a pair. Keep a fifth of the money in reserve, and order more only once the trial has sold.',
+    zh: '先试试，几百美元就够：两三个样品，再一两箱。没有固定的最低数，每个卖家不一样。\n比如200双运动鞋，一双8美元：货1600，运费500左右，关税和增值税500到900（看国家），别的费用200，一共2800到3200，一双14到16美元。留两成的钱备用，卖完了再多订。',
   },
   whoClears: {
     page: 'services',
@@ -319,5 +319,11 @@ export const orders: Topics = {
     fr: 'D’abord, demandez à la douane si votre pays les accepte : plusieurs interdisent les vieux appareils, ou fixent un âge. Ensuite :\n· Achetez à Huaqiangbei, à Shenzhen, ou par un agent, en lots notés A, B ou C ; prenez du A pour revendre sans souci.\n· Essayez chaque appareil, ou un sur cinq : batterie, écran, clavier, charge. Vérifiez qu’aucun compte ni mot de passe ne le bloque (iCloud, MDM).\n· Exigez une garantie écrite d’échange, et le système dans votre langue.\n· Les batteries voyagent comme marchandise dangereuse : prenez un transitaire qui en a l’habitude.\nCommencez par dix pièces.',
     en: 'First ask customs whether your country lets them in: several forbid old devices, or set an age limit. Then:\n· Buy in Huaqiangbei, Shenzhen, or through an agent, in lots graded A, B or C; take A to sell on without trouble.\n· Try each device, or one in five: battery, screen, keyboard, charging. Check that no account or password locks it (iCloud, MDM).\n· Insist on a written promise to exchange, and on the system in your language.\n· Batteries travel as dangerous goods: use a forwarder who is used to them.\nBegin with ten.',
     zh: '先问海关你们国家能不能进口：有的国家不让进旧电器，或者规定年限。然后：\n· 在深圳华强北买，或者请代理，分A、B、C级；要卖就买A级。\n· 每台都试，或者五台试一台：电池、屏幕、键盘、充电。看看有没有被账号或者密码锁住（iCloud、MDM）。\n· 包换要写下来，系统要有你的语言。\n· 电池是危险品，找有经验的货代。\n先买十台。',
+  },
+  supplierLanguage: {
+    page: 'services',
+    fr: 'Écrivez plutôt que de parler : sur WeChat, appuyez longtemps sur un message pour le traduire, et le vendeur fait de même. Des phrases courtes, une idée par ligne, les chiffres en chiffres, et toujours une photo ou un croquis avec les mesures. Faites répéter l’essentiel : « Confirmez : 300 pièces, bleu, 12 mars. » Pour le contrat, une visite ou un litige, prenez un interprète. Je peux aussi vérifier vos phrases chinoises ici. Beaucoup d’usines ont une personne qui écrit l’anglais : demandez-la, 有会英语的同事吗？ (yǒu huì Yīngyǔ de tóngshì ma).',
+    en: 'Write rather than talk: on WeChat, press and hold a message to translate it, and the seller does the same. Short sentences, one idea a line, numbers in figures, and always a photo or sketch with measurements. Have the essentials repeated: “Please confirm: 300 pieces, blue, 12 March.” For the contract, a visit or a dispute, take an interpreter. I can check your Chinese sentences here, too. Many factories have somebody who writes English: ask for them, 有会英语的同事吗？ (yǒu huì Yīngyǔ de tóngshì ma).',
+    zh: '写字比说话清楚：在微信里长按消息就能翻译，对方也一样。句子短一点儿，一行一件事，数字写清楚，再加上有尺寸的照片或者图。重要的要对方再确认：「请确认：300个，蓝色，3月12日。」签合同、去工厂、有问题的时候，请翻译。中文句子也可以在这里让我看看。很多工厂有人会英语，可以问「有会英语的同事吗？」',
   },
 };

@@ -194,4 +194,16 @@ export const sights: Topics = {
     en: 'More than you’d think, if you choose well:\n· Forbidden City: ramps and stair lifts along the middle; wheelchairs lent at the entrance.\n· Temple of Heaven and Beihai Park: wide, level paths, a few steps at the pavilions.\n· Summer Palace: the lakeside and the Long Corridor, then a boat.\n· The Wall: Badaling, with a cable car and a step-free stretch; ask beforehand.\n· National Museum: lifts everywhere.\nTake a car with a driver for the day, and a recent hotel. Accessible toilets are in museums and shopping centres. Call each place the day before: lifts do break down.',
     zh: '选好地方，能看很多：\n· 故宫：中间的路有坡道和升降机，门口可以借轮椅。\n· 天坛、北海公园：路又宽又平，亭子前有几个台阶。\n· 颐和园：湖边和长廊，再坐船。\n· 长城：八达岭有缆车和无台阶的一段，先问一下。\n· 国家博物馆：都有电梯。\n包一天车，住新一点儿的酒店。博物馆和商场有无障碍厕所。前一天先打电话，电梯有时候会坏。',
   },
+  familyDay: {
+    page: 'cities',
+    fr: 'En gros, pour quatre, à Pékin ou à Shanghai (2025) :\n· chambre familiale ou deux chambres correctes : 500 à 900 yuans ;\n· repas : 250 à 500 ;\n· métro et un taxi : 50 à 120 ;\n· visites : 100 à 300, beaucoup de musées étant gratuits.\nSoit 900 à 1 800 yuans par jour, environ 110 à 220 euros ; à Xi’an ou Chengdu, un tiers de moins. Disneyland ou Universal à part : 1 500 à 2 500 pour la famille. Début octobre et au Nouvel An, les hôtels doublent. Les petits paient peu ou rien dans les trains et les sites.',
+    en: 'Roughly, for four, in Beijing or Shanghai (2025):\n· a family room or two decent rooms: 500 to 900 yuan;\n· meals: 250 to 500;\n· metro and a taxi: 50 to 120;\n· sights: 100 to 300, as many museums are free.\nThat makes 900 to 1,800 yuan a day, about 95 to 190 pounds; in Xi’an or Chengdu a third less. Disneyland or Universal are extra: 1,500 to 2,500 for the family. In early October and at New Year hotels double. Little ones pay little or nothing on trains and at sights.',
+    zh: '一家四口在北京、上海大概（2025年）：\n· 家庭房或者两个房间：500到900块；\n· 吃饭：250到500；\n· 地铁和一次打车：50到120；\n· 门票：100到300，很多博物馆免费。\n一天一共900到1800块，西安、成都便宜三分之一。迪士尼、环球影城另算，全家1500到2500。国庆和春节酒店贵一倍。小孩坐火车、进景点很便宜或者免费。',
+  },
+  eveningOut: {
+    page: 'cities',
+    fr: 'À Shanghai : le Bund quand les tours s’allument, de 18 ou 19 heures à 22 heures, une heure de croisière sur le Huangpu, un spectacle d’acrobates, ou la rue de Nankin, piétonne. À Pékin : les lacs de Houhai, la rue Qianmen, un spectacle de kung-fu ou d’acrobates. À Xi’an : le quartier près de la Grande Pagode, tout illuminé. À Canton : la croisière sur la rivière des Perles.\nAvec des enfants, mangez tôt, vers 18 heures, comme les Chinois ; les parcs et les places sont pleins de familles jusqu’à 21 heures, et l’on y est en sécurité.',
+    en: 'In Shanghai: the Bund when the towers light up, from 6 or 7 until 10 pm, an hour’s cruise on the Huangpu, an acrobat show, or Nanjing Road, which has no cars. In Beijing: the lakes at Houhai, Qianmen Street, a kung fu or acrobat show. In Xi’an: the streets near the Giant Wild Goose Pagoda, all lit up. In Guangzhou: a cruise on the Pearl River.\nWith children, eat early, around 6, as Chinese people do; parks and squares are full of families until 9, and it’s safe.',
+    zh: '上海：六七点到十点在外滩看灯，坐船游黄浦江一个小时，看杂技，逛南京路步行街。北京：后海、前门大街、功夫或者杂技表演。西安：大雁塔旁边，灯很漂亮。广州：坐船游珠江。\n带孩子六点左右就吃饭，跟中国人一样；公园和广场到九点都有很多家庭，很安全。',
+  },
 };

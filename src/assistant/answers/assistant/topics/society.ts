@@ -316,9 +316,9 @@ export const society: Topics = {
   },
   hundredDays: {
     page: 'culture',
-    fr: 'C’est la fête des cent jours, 百日 (bǎirì) : on souhaite à l’enfant cent ans de vie. La famille invite à un repas, et l’on fait de belles photos. Apportez une enveloppe rouge, des vêtements ou un petit bijou d’argent, et dites 长命百岁 (cháng mìng bǎi suì, « vis cent ans »).',
-    en: 'It’s the hundred days’ feast, 百日 (bǎirì): people wish the child a hundred years of life. The family gives a meal and has photos taken. Bring a red envelope, clothes or a small piece of silver, and say 长命百岁 (cháng mìng bǎi suì, “live to be a hundred”).',
-    zh: '百日是祝孩子长命百岁，家里请客、拍照。可以送红包、衣服或者小银饰，说“长命百岁”。',
+    fr: 'C’est la fête des cent jours, 百日 (bǎirì), ou, un an plus tard, du premier anniversaire, 周岁 (zhōusuì), où l’enfant choisit un objet qui dit son avenir. La famille invite à un repas, et l’on fait de belles photos. Apportez une enveloppe rouge avec une somme paire, des vêtements, un jouet ou un petit bijou d’argent ; ni horloge, ni rien de blanc. Dites 长命百岁 (cháng mìng bǎi suì, « vis cent ans »).',
+    en: 'It’s the hundred days’ feast, 百日 (bǎirì), or, a year after the birth, the first birthday, 周岁 (zhōusuì), when the child picks an object that tells its future. The family gives a meal and has photos taken. Bring a red envelope with an even sum, clothes, a toy or a small piece of silver; no clock, and nothing white. Say 长命百岁 (cháng mìng bǎi suì, “live to be a hundred”).',
+    zh: '百日，或者一周岁（孩子抓周，看以后做什么），家里都请客、拍照。可以送双数的红包、衣服、玩具或者小银饰，别送钟，也别送白色的东西。说「长命百岁」。',
   },
   pregnancyFood: {
     page: 'health',

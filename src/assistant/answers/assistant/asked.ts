@@ -704,8 +704,8 @@ findFlat
   find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate
   不通过中介怎么租房; 在哪里找房子
 work
-  travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail; démarches pour travailler en Chine; mon employeur me demande mes diplômes pour le permis; papiers pour un contrat de travail en Chine; ai-je droit de travailler là-bas; permis de travail, comment l’obtenir; faut-il un diplôme pour travailler en Chine
-  work in China; work permit; can foreigners work there; do I need a work permit; work as a nurse; what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company; conditions for a work visa; requirements to work in China; what do I need to work in China legally; steps to work legally in China; my employer wants my degree for the permit; papers for a job in China; am I allowed to work there; work permit, how do I get one; is a degree needed to work in China
+  travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail; démarches pour travailler en Chine; mon employeur me demande mes diplômes pour le permis; papiers pour un contrat de travail en Chine; ai-je droit de travailler là-bas; permis de travail, comment l’obtenir; faut-il un diplôme pour travailler en Chine; quels documents pour un visa de travail chinois; papiers à réunir pour le visa Z
+  work in China; work permit; can foreigners work there; do I need a work permit; work as a nurse; what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company; conditions for a work visa; requirements to work in China; what do I need to work in China legally; steps to work legally in China; my employer wants my degree for the permit; papers for a job in China; am I allowed to work there; work permit, how do I get one; is a degree needed to work in China; what documents do I need for a Chinese work visa; papers to collect for a Z visa
   在中国工作; 工作许可; Z签证; 工作签证谁申请; 去中国工作要什么条件
 remoteWork
   travailler à distance depuis la Chine; visa de nomade numérique; garder mon emploi en ligne pendant mes études
@@ -720,8 +720,8 @@ averageSalary
   average salary in China; how much do Chinese people earn; what does a normal worker make a month; wages in Chinese factories; minimum wage in China; typical pay; what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen; what salary should I ask for
   中国平均工资是多少; 在中国工资多少
 teachLanguages
-  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie; enseigner sans diplôme universitaire; enseigner l’anglais sans licence; devenir enseignant en Chine; profs étrangers recherchés; papiers demandés à un professeur
-  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else; become an English teacher without a university degree; is a degree needed to teach; become a teacher in China; foreign teachers wanted; papers a teacher needs
+  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie; enseigner sans diplôme universitaire; enseigner l’anglais sans licence; devenir enseignant en Chine; profs étrangers recherchés; papiers demandés à un professeur; je suis prof de français, puis-je travailler en Chine
+  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else; become an English teacher without a university degree; is a degree needed to teach; become a teacher in China; foreign teachers wanted; papers a teacher needs; I’m a French teacher, can I work in China
   在中国教英语; 当外教
 teacherPay
   combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français; combien vais-je gagner en enseignant là-bas; paie d’un prof d’anglais à Pékin; un lecteur d’université gagne combien; ce qu’un enseignant étranger touche par mois
@@ -816,8 +816,8 @@ buyHome
   buy a flat in China; can a foreigner buy property
   外国人可以买房吗
 grandparents
-  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants; les grands-parents élèvent-ils les enfants; vit-on avec les grands-parents en Chine; la famille en Chine; respect des anciens; qui garde les enfants
-  role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren; do grandparents raise the children; family in China; respect for the old; who minds the children
+  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants; les grands-parents élèvent-ils les enfants; vit-on avec les grands-parents en Chine; la famille en Chine; respect des anciens; qui garde les enfants; à quoi ressemble une famille chinoise; les liens de famille en Chine
+  role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren; do grandparents raise the children; family in China; respect for the old; who minds the children; what is a typical Chinese family like; family ties in China
   中国人的家庭; 爷爷奶奶
 liveInLaws
   dois-je vivre avec mes beaux-parents après le mariage; mes beaux-parents chinois veulent habiter chez nous; mes beaux-parents veulent habiter avec nous; vivre sous le même toit que la famille de mon mari chinois
@@ -836,12 +836,12 @@ itinerary
   itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China; China trip, which route; three week tour; first holiday in China
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 familyTour
-  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit; neuf jours à Pâques en famille, où aller en Chine; famille de quatre, quelles villes
-  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old; big family trip; our kids are 8 and 11, which tour; nine days at Easter as a family, where should we go in China; family of four, which cities
+  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit; neuf jours à Pâques en famille, où aller en Chine; famille de quatre, quelles villes; Pékin et Shanghai en une semaine avec des enfants
+  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old; big family trip; our kids are 8 and 11, which tour; nine days at Easter as a family, where should we go in China; family of four, which cities; Beijing and Shanghai in one week with children
   全家去中国怎么安排; 带孩子去中国两个星期
 familyDay
-  budget par jour pour une famille en vacances en Chine; combien coûte une journée à Pékin pour quatre
-  daily budget for a family on holiday in China; how much is a day in Beijing for a family of four
+  budget par jour pour une famille en vacances en Chine; combien coûte une journée à Pékin pour quatre; budget de deux semaines en Chine en famille
+  daily budget for a family on holiday in China; how much is a day in Beijing for a family of four; budget for two weeks in China as a family
   一家人旅行一天多少钱
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
@@ -908,12 +908,12 @@ wechatFriend
   WeChat says I need a friend to verify my account; I can’t sign up for WeChat; who can scan the WeChat code; my WeChat is blocked
   微信要朋友验证; 微信注册不了
 season
-  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; meilleure période pour partir avec des enfants
-  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China; best time to go to China with children
+  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; meilleure période pour partir avec des enfants; meilleur mois pour Pékin
+  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China; best time to go to China with children; best month to visit Beijing
   什么时候去中国最好; 最好的季节
 goldenWeek
-  la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule; partir la première semaine d’octobre; voyager pendant le 1er mai
-  is the October national holiday a bad time to visit; Golden Week crowds; travel during Chinese New Year; is it too crowded in early October; when are the crowds worst; travelling in the first week of October; is early October too crowded; visiting over the May holiday
+  la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule; partir la première semaine d’octobre; voyager pendant le 1er mai; éviter la foule en Chine; quand y a-t-il trop de monde
+  is the October national holiday a bad time to visit; Golden Week crowds; travel during Chinese New Year; is it too crowded in early October; when are the crowds worst; travelling in the first week of October; is early October too crowded; visiting over the May holiday; avoid the crowds in China; when is it too crowded
   国庆节去旅游好吗; 黄金周人多吗
 winterSport
   faire du ski en Chine; station de ski près de Pékin; sports d’hiver; voir la neige; faire du ski près de Pékin avec les enfants; stations de ski chinoises
@@ -924,8 +924,8 @@ hiking
   hiking in China; which mountain to climb; trekking for several days; sacred mountains; Yellow Mountain; hikes near Beijing; nature walks; mountain walks; climb Mount Huang or Mount Hua; trek for a few days
   爬什么山好; 徒步
 southCities
-  que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver; deux jours à Canton, que faire
-  what to see in Guangzhou; visit Xiamen; things to do in Shenzhen; southern China in winter; two days in Guangzhou, what can we do
+  que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver; deux jours à Canton, que faire; visiter Canton; Xiamen et la mer
+  what to see in Guangzhou; visit Xiamen; things to do in Shenzhen; southern China in winter; two days in Guangzhou, what can we do; visit Guangzhou; Xiamen and the sea
   广州有什么好玩的; 厦门 鼓浪屿
 southKids
   que faire à Canton avec des enfants; Shenzhen avec des enfants; Chimelong avec des petits; voyager en Chine en février avec des enfants, où fait-il doux; parcs aquatiques à Canton; zoo et safari près de Canton
@@ -1036,8 +1036,8 @@ twoPassports
   I have two passports, which do I use; dual nationality and travel to China; my passport expires in four months, can I travel
   有两本护照用哪本; 双重国籍
 buyTicket
-  acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application; réserver un train depuis l’étranger; combien de jours avant acheter le billet; le passeport suffit-il pour le train; application 12306
-  buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app; book a train from abroad; how many days ahead do I book; is my passport enough for the train; 12306 app; train ticket for my parents
+  acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application; réserver un train depuis l’étranger; combien de jours avant acheter le billet; le passeport suffit-il pour le train; application 12306; réserver les trains à l’avance pour l’été
+  buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app; book a train from abroad; how many days ahead do I book; is my passport enough for the train; 12306 app; train ticket for my parents; book train tickets ahead for the summer holidays
   怎么买火车票; 用护照买票
 ticketOnPhone
   je n’ai pas reçu de billet de train en papier; faut-il imprimer le billet
@@ -1112,8 +1112,8 @@ spicy
   is the food spicy; ask for no chilli; I can’t stand chilli, which regions should I avoid; where is the food mild; not too hot food; ask for not spicy; is all the food hot; mild dishes for children
   菜辣不辣; 不要辣
 breakfast
-  que mange-t-on au petit déjeuner; que mange une famille chinoise le soir; un repas ordinaire en Chine; que mange-t-on à midi en Chine
-  what do Chinese people eat for breakfast; what does a Chinese family eat in the evening; an ordinary meal in China; what do people have for lunch in China; typical Chinese dinner at home
+  que mange-t-on au petit déjeuner; que mange une famille chinoise le soir; un repas ordinaire en Chine; que mange-t-on à midi en Chine; petit déjeuner en Chine; que mange-t-on le matin
+  what do Chinese people eat for breakfast; what does a Chinese family eat in the evening; an ordinary meal in China; what do people have for lunch in China; typical Chinese dinner at home; breakfast in China; what do they eat in the morning
   中国人早饭吃什么; 中国人平时吃什么
 seeDoctor
   voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; ma fille a 39 de fièvre; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; mon bébé est malade; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; mon enfant est malade; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone
@@ -1216,8 +1216,8 @@ earlyHotel
   my flight arrives at 5 am, will the hotel let me in; early check-in; late check-in at night
   早上五点到能入住吗
 whereToSleep
-  quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel; un hôtel pour une famille à Pékin; où dormir à Shanghai avec des enfants; bon quartier pour un hôtel; quel quartier de Shanghai pour une famille en vacances
-  which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel; a hotel for a family in Beijing; where to stay in Shanghai with kids; good area for a hotel; recommend me a hotel; which neighbourhood in Shanghai for a family on holiday; where do tourists with kids stay
+  quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel; un hôtel pour une famille à Pékin; où dormir à Shanghai avec des enfants; bon quartier pour un hôtel; quel quartier de Shanghai pour une famille en vacances; où dormir à Xi’an en famille
+  which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel; a hotel for a family in Beijing; where to stay in Shanghai with kids; good area for a hotel; recommend me a hotel; which neighbourhood in Shanghai for a family on holiday; where do tourists with kids stay; where to sleep in Xi’an with the family
   北京住哪里方便; 上海住哪个区
 airbnbThere
   Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines; louer un appartement pour un mois
@@ -1272,16 +1272,16 @@ hongKong
   go to Hong Kong from mainland China; visa for Hong Kong; Macau; cross from Shenzhen to Hong Kong; day trip to Macau; single entry visa and Hong Kong
   去香港要签证吗
 museums
-  les musées en Chine; horaires et prix des musées; audioguide en français; quel musée à Pékin; visiter un musée gratuit; musées pour les enfants en Chine
-  museums in China; are museums free; audio guide in English; which museum in Beijing; visit a free museum; museums for children in China
+  les musées en Chine; horaires et prix des musées; audioguide en français; quel musée à Pékin; visiter un musée gratuit; musées pour les enfants en Chine; un beau musée à voir en famille
+  museums in China; are museums free; audio guide in English; which museum in Beijing; visit a free museum; museums for children in China; a nice museum to see with the family
   中国的博物馆; 博物馆要门票吗
 bookSights
-  faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète; quelles visites réserver avant le départ; réserver la Cité interdite pour une famille de cinq; combien de jours avant réserver
-  do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out; which sights to book before we fly; book the Forbidden City for a family of five; how early should we book
+  faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète; quelles visites réserver avant le départ; réserver la Cité interdite pour une famille de cinq; combien de jours avant réserver; réserver à l’avance les visites; billets en ligne avec passeport
+  do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out; which sights to book before we fly; book the Forbidden City for a family of five; how early should we book; book sights ahead; online tickets with a passport
   故宫要预约吗; 景点怎么订票
 shows
-  voir un spectacle d’acrobates; soirée à l’opéra de Pékin; spectacle de kung-fu; spectacle à voir le soir avec les enfants; acrobates à Shanghai
-  see an acrobat show; evening at the Peking opera; kung fu show; where can I watch a football match; concerts and nightlife; evening show with the kids; acrobats in Shanghai
+  voir un spectacle d’acrobates; soirée à l’opéra de Pékin; spectacle de kung-fu; spectacle à voir le soir avec les enfants; acrobates à Shanghai; spectacle pour toute la famille à Pékin
+  see an acrobat show; evening at the Peking opera; kung fu show; where can I watch a football match; concerts and nightlife; evening show with the kids; acrobats in Shanghai; a show for the whole family in Beijing
   在哪里看杂技; 看京剧
 nightlife
   où sortir le soir; bars et boîtes de nuit; quartier animé la nuit
@@ -1376,8 +1376,8 @@ findSupplier
   find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones; who makes this product in China; get in touch with a manufacturer; can you find me a supplier; list of Chinese suppliers; where do I look for a maker of mugs or soap; I need a dough mixer for my bakery, who makes them; where to find trusted suppliers; I’m looking for somebody who makes bags; recommend a good factory; I sell at the market, how do I order directly from the factory; order shoes straight from the factory
   怎么找供应商; 怎么找工厂
 factoryOrTrader
-  différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant; est-ce le vrai fabricant; je crois que mon vendeur est un intermédiaire; société commerciale, c’est quoi
-  difference between a trading company and a factory; is it a real factory or a middleman; how do I tell whether I’m talking to the maker; trader or manufacturer; is he the actual maker; I think my seller is just a reseller; what is a trading company
+  différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant; est-ce le vrai fabricant; je crois que mon vendeur est un intermédiaire; société commerciale, c’est quoi; différence entre un fabricant et un grossiste
+  difference between a trading company and a factory; is it a real factory or a middleman; how do I tell whether I’m talking to the maker; trader or manufacturer; is he the actual maker; I think my seller is just a reseller; what is a trading company; difference between a manufacturer and a wholesaler
   贸易公司和工厂有什么不同; 是工厂还是中间商
 oemOdm
   différence entre OEM et ODM; que veut dire OEM; fabriquer sous ma marque; marque blanche
@@ -1400,16 +1400,16 @@ supplierCredit
   pay a supplier in instalments; get 60 days to pay; buy on credit; pay the factory later; payment terms of 60 days
   可以分期付款给供应商吗
 sampleMoq
-  c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; la quantité minimale est trop grande pour moi; faire baisser le minimum de commande; le fournisseur m’écrit MOQ, c’est quoi; signification de MOQ; MOQ 500 pièces, faut-il vraiment en prendre autant
-  what is MOQ; supplier writes MOQ 500; minimum order; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it; MOQ meaning; meaning of MOQ 500 pcs; the factory says 500 pieces at least
+  c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; la quantité minimale est trop grande pour moi; faire baisser le minimum de commande; le fournisseur m’écrit MOQ, c’est quoi; signification de MOQ; MOQ 500 pièces, faut-il vraiment en prendre autant; je ne veux pas en prendre 1 000; réduire la quantité exigée
+  what is MOQ; supplier writes MOQ 500; minimum order; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it; MOQ meaning; meaning of MOQ 500 pcs; the factory says 500 pieces at least; I don’t want a thousand of them; lower the quantity they ask for
   MOQ是什么意思; 起订量
 firstBudget
-  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer; minimum pour commencer à acheter en Chine; combien prévoir pour importer 200 paires de chaussures; exemple de calcul pour une importation
-  how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital; how much should I budget to import 200 pairs of shoes; example of import costs
+  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer; minimum pour commencer à acheter en Chine; combien prévoir pour importer 200 paires de chaussures; exemple de calcul pour une importation; calculer le prix de revient d’un produit importé
+  how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital; how much should I budget to import 200 pairs of shoes; example of import costs; work out the cost price of an imported product
   第一次进货要多少钱; 做进口要多少本钱
 shipping
-  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer; délai de livraison depuis la Chine; ma marchandise est sur le bateau, elle arrive quand; combien de temps en mer jusqu’au Havre ou à Pointe-Noire; envoi par bateau, durée; ma commande arrive quand; combien de temps en bateau depuis Shanghai; délai par la mer
-  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container; delivery time from China; my goods are on the ship, when do they get here; how long at sea to Felixstowe or Durban; shipping by boat, how many days; when will my order get here; how long by ship from Shanghai; time at sea
+  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer; délai de livraison depuis la Chine; ma marchandise est sur le bateau, elle arrive quand; combien de temps en mer jusqu’au Havre ou à Pointe-Noire; envoi par bateau, durée; ma commande arrive quand; combien de temps en bateau depuis Shanghai; délai par la mer; quelle compagnie maritime choisir; trouver un transitaire
+  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container; delivery time from China; my goods are on the ship, when do they get here; how long at sea to Felixstowe or Durban; shipping by boat, how many days; when will my order get here; how long by ship from Shanghai; time at sea; which shipping company should I use; find a freight forwarder
   集装箱要多久; 海运多长时间
 duties
   combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH; droits de douane sur des téléphones; combien vais-je payer à la douane; la douane me coûtera combien; frais à l’arrivée du conteneur; pourcentage de douane sur des vêtements; je vais payer combien de taxes; douane pour dix téléphones; coût du dédouanement
@@ -1424,16 +1424,16 @@ whoClears
   who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; who pays customs on arrival; who does the customs paperwork; find a customs broker; how long does customs clearance take
   谁负责报关; 要不要找报关行
 blockedCustoms
-  mon conteneur est bloqué à la douane; la douane retient ma marchandise; marchandise bloquée au port; ma cargaison est retenue; la douane demande des documents en plus; marchandise coincée depuis deux semaines
-  my container is stuck at customs; customs are holding my goods; my shipment is held at the port; my cargo is being held; customs ask for more documents; goods stuck for two weeks
+  mon conteneur est bloqué à la douane; la douane retient ma marchandise; marchandise bloquée au port; ma cargaison est retenue; la douane demande des documents en plus; marchandise coincée depuis deux semaines; éviter que la douane bloque ma marchandise
+  my container is stuck at customs; customs are holding my goods; my shipment is held at the port; my cargo is being held; customs ask for more documents; goods stuck for two weeks; keep my goods from getting stuck at customs
   货被海关扣了
 portFees
   le transitaire réclame plus d’argent à l’arrivée; frais cachés au port; pourquoi payer encore après le CIF; on me demande des frais que je n’avais pas prévus au port; frais de port imprévus; le transitaire ajoute des frais; surestaries
   the forwarder wants more money on arrival; hidden charges at the port; why do I have to pay again after CIF; charges I didn’t expect when the goods arrived; the agent asks for extra money; unexpected port charges; the forwarder keeps adding fees; demurrage
   到港以后还要交费
 cantonFair
-  c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire; la foire de Guangzhou, dates et inscription; aller à la foire de Canton pour la première fois; faut-il une invitation pour la foire; quelle phase de la foire pour les meubles ou les vêtements; le grand salon de Canton; inscription à la foire de Canton; ça vaut le coup d’aller à la foire pour un petit commerçant; aller à la foire avec mon père
-  what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free; dates of the Guangzhou fair and how to register; first time at the Canton Fair; is it worth going to the Canton Fair; which phase of the Canton Fair has furniture or clothes; next Canton Fair; the big trade show in Canton; registration for the Canton Fair; is the fair worth it for a small trader; take somebody along to the Canton Fair; how do I get a badge for the Canton Fair
+  c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire; la foire de Guangzhou, dates et inscription; aller à la foire de Canton pour la première fois; faut-il une invitation pour la foire; quelle phase de la foire pour les meubles ou les vêtements; le grand salon de Canton; inscription à la foire de Canton; ça vaut le coup d’aller à la foire pour un petit commerçant; aller à la foire avec mon père; foire de Guangzhou en avril; salon pour trouver des fournisseurs
+  what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free; dates of the Guangzhou fair and how to register; first time at the Canton Fair; is it worth going to the Canton Fair; which phase of the Canton Fair has furniture or clothes; next Canton Fair; the big trade show in Canton; registration for the Canton Fair; is the fair worth it for a small trader; take somebody along to the Canton Fair; how do I get a badge for the Canton Fair; Guangzhou fair in April; trade show to find suppliers
   广交会是什么时候; 怎么参加广交会
 negotiate
   négocier le prix avec une usine; obtenir un meilleur prix d’un fournisseur; demander une remise au fournisseur; marchander avec un fabricant sans être impoli; faire baisser le prix d’une commande; le prix est trop haut, que dire à l’usine; obtenir une ristourne de l’usine; le devis est au-dessus de mon budget; faire un meilleur prix; parler du prix avec mon fournisseur; dire non à un fournisseur sans le perdre; refuser une offre poliment; garder de bonnes relations avec l’usine
@@ -1464,8 +1464,8 @@ quality
   check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel; check the products before they leave the factory; somebody to check my goods before they are shipped; pay somebody to see the factory for me; I can’t go there, who checks the goods; price of an inspection; avoid nasty surprises on delivery
   怎么检查质量; 验货
 openCompany
-  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine; ouvrir un bureau à Chengdu pour mon entreprise; quelle forme juridique pour s’installer en Chine; bureau de représentation; délai pour obtenir une licence commerciale en Chine; mon frère veut ouvrir un salon à Guangzhou; un étranger a-t-il le droit d’ouvrir un commerce; s’installer à son compte en Chine; monter une entreprise là-bas
-  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou; open a hair salon in China; open an office in Chengdu for my company; which legal form for a company in China; representative office; how long does it take to get a business licence in China; is a foreigner allowed to open a shop there; my brother wants to open a barber shop in Guangzhou; be self-employed in China; start my own business over there
+  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine; ouvrir un bureau à Chengdu pour mon entreprise; quelle forme juridique pour s’installer en Chine; bureau de représentation; délai pour obtenir une licence commerciale en Chine; mon frère veut ouvrir un salon à Guangzhou; un étranger a-t-il le droit d’ouvrir un commerce; s’installer à son compte en Chine; monter une entreprise là-bas; ouvrir un commerce en Chine; devenir patron en Chine
+  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou; open a hair salon in China; open an office in Chengdu for my company; which legal form for a company in China; representative office; how long does it take to get a business licence in China; is a foreigner allowed to open a shop there; my brother wants to open a barber shop in Guangzhou; be self-employed in China; start my own business over there; open a business in China; run my own firm in China
   外国人怎么开公司
 openRestaurant
   quels papiers pour ouvrir un restaurant en Chine; ouvrir un café ou un petit resto à Guangzhou; licence pour vendre de la nourriture; ouvrir un salon de thé en tant qu’étranger; ouvrir un café ou une crêperie à Shanghai; licence pour un restaurant
@@ -1508,8 +1508,8 @@ smallBusiness
   idea for a small industry; what small business can I start with few machines; start making something in my village; small factory with Chinese machines; small workshop to start in my village; business idea with little money
   小生意做什么好; 小项目
 trademark
-  protéger ma marque en Chine; peur qu’on copie mon produit; enregistrer ma marque avant de faire fabriquer; déposer mon logo en Chine; éviter qu’une usine vole mon idée; empêcher mon fournisseur de vendre mon modèle à d’autres
-  protect my brand in China; afraid my product will be copied; register my brand before having my products made; do I need a trademark in China; stop a factory from stealing my design; register my logo there; make sure my supplier doesn’t sell my design to competitors
+  protéger ma marque en Chine; peur qu’on copie mon produit; enregistrer ma marque avant de faire fabriquer; déposer mon logo en Chine; éviter qu’une usine vole mon idée; empêcher mon fournisseur de vendre mon modèle à d’autres; protéger le nom de ma marque; on va me voler mon idée
+  protect my brand in China; afraid my product will be copied; register my brand before having my products made; do I need a trademark in China; stop a factory from stealing my design; register my logo there; make sure my supplier doesn’t sell my design to competitors; protect my brand name; they’ll steal my idea
   怎么注册商标; 怕被抄
 copied
   une usine a copié mon modèle et le vend; on m’a volé mon dessin; l’usine vend mon produit à d’autres; mon produit est copié; une usine vend mon modèle à d’autres
@@ -1524,8 +1524,8 @@ interpreterRate
   I’m an interpreter, how much should I charge; what rate can a beginner translator ask for; set my fees as an interpreter; set my rates as an interpreter
   我做翻译应该收多少钱
 visitFactory
-  visiter une usine en Chine; organiser une visite d’usine; aller voir l’usine avant de commander; puis-je visiter le fabricant; demander une vidéo de la marchandise ou de l’usine; faut-il un visa d’affaires pour visiter une usine
-  visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer; ask for a video of the goods or the workshop; do sellers mind showing the factory; do I need a business visa to visit a factory
+  visiter une usine en Chine; organiser une visite d’usine; aller voir l’usine avant de commander; puis-je visiter le fabricant; demander une vidéo de la marchandise ou de l’usine; faut-il un visa d’affaires pour visiter une usine; aller sur place voir le fabricant; organiser mon voyage d’affaires
+  visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer; ask for a video of the goods or the workshop; do sellers mind showing the factory; do I need a business visa to visit a factory; go and see the maker in person; organise my business trip
   怎么参观工厂
 whatToSell
   quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer; produits chinois qui se vendent bien en Afrique; que revendre avec une bonne marge; articles qui partent vite
@@ -1576,8 +1576,8 @@ tricycle
   buy an electric tricycle for deliveries; Chinese tricycles and motorbikes for work; cargo tricycle to carry goods; import an electric scooter or bike; electric cargo trike; delivery scooter
   买电动三轮车
 tea
-  les thés chinois; différentes sortes de thé; quel thé choisir; quel thé boire le matin; le meilleur thé chinois; le thé est-il bon pour la santé; thé au jasmin; goûter de vrais thés chinois; le pu’er; thé blanc ou thé noir; boire du thé chinois; connaître les thés
-  Chinese teas; what kinds of tea are there; I only know green tea; which tea in the morning; best Chinese tea; what is pu’er; is green tea healthy; jasmine tea; tea ceremony; white tea or black tea; good tea for a beginner; which Chinese tea is the most famous; drinking Chinese tea; get to know teas
+  les thés chinois; différentes sortes de thé; quel thé choisir; quel thé boire le matin; le meilleur thé chinois; thé au jasmin; goûter de vrais thés chinois; le pu’er; thé blanc ou thé noir; boire du thé chinois; connaître les thés
+  Chinese teas; what kinds of tea are there; I only know green tea; which tea in the morning; best Chinese tea; what is pu’er; jasmine tea; tea ceremony; white tea or black tea; good tea for a beginner; which Chinese tea is the most famous; drinking Chinese tea; get to know teas
   中国有哪些茶
 tapTable
   pourquoi tape-t-on la table avec deux doigts quand on sert le thé; frapper la table pour dire merci; mon collègue tapote la table au restaurant; frapper la table avec les doigts quand on sert
@@ -1632,8 +1632,8 @@ springLength
   how long does Chinese New Year last; when do factories close; are shops shut over New Year; days off for New Year; how many days off for Chinese New Year; how long is the factory shut at New Year; when does work start again after New Year
   春节放几天假; 工厂什么时候放假
 autumn
-  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne; on m’a offert un gâteau de lune, que dire; quand est la fête de la lune cette année; que fait-on à la mi-automne; recette de gâteaux de lune; que contient un gâteau de lune
-  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say; when is the moon festival this year; what do people do at Mid-Autumn; mooncake recipe; what is in a mooncake
+  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne; on m’a offert un gâteau de lune, que dire; quand est la fête de la lune cette année; que fait-on à la mi-automne; recette de gâteaux de lune; que contient un gâteau de lune; la fête des gâteaux ronds; fête de la pleine lune
+  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say; when is the moon festival this year; what do people do at Mid-Autumn; mooncake recipe; what is in a mooncake; the festival with round cakes; full moon festival
   中秋节是哪一天; 为什么吃月饼
 dragonBoat
   la fête des bateaux-dragons; c’est quoi les zongzi; date de la fête des bateaux-dragons cette année; que mange-t-on à la fête des bateaux-dragons; pourquoi mange-t-on du riz dans des feuilles en juin; l’histoire de la fête des bateaux-dragons; qui était Qu Yuan; pourquoi des courses de bateaux-dragons; raconter la fête des bateaux-dragons à des enfants
@@ -1707,6 +1707,10 @@ forbiddenCity
   qui a construit la Cité interdite; pourquoi s’appelle-t-elle Cité interdite; l’histoire de la Cité interdite; visiter la Cité interdite; billet et horaires de la Cité interdite; combien de temps pour la Cité interdite; acheter les billets de la Cité interdite avant de partir; exposé sur la Cité interdite
   who built the Forbidden City; why is it called the Forbidden City; history of the Forbidden City; how old is the palace in Beijing; visit the Forbidden City; tickets and opening days of the Forbidden City; how long do you need in the Forbidden City; buy tickets for the Forbidden City before we fly; school project about the Forbidden City
   故宫是谁建的; 故宫怎么参观
+siheyuan
+  c’est quoi un siheyuan; la maison traditionnelle chinoise; à quoi ressemble une maison chinoise
+  what is a siheyuan; traditional Chinese house; courtyard house in Beijing
+  四合院是什么
 firstEmperor
   qui fut le premier empereur de Chine; Qin Shi Huang; pourquoi le premier empereur est-il célèbre; l’empereur qui a unifié la Chine; Qin Shi Huang était-il cruel
   who was the first emperor of China; Qin Shi Huang; why is the first emperor famous; the emperor with the clay army; the emperor who united China; was Qin Shi Huang cruel
@@ -1728,8 +1732,8 @@ superstitions
   are Chinese people superstitious; what brings bad luck in China; Chinese superstitions; things that bring good or bad luck; is it bad luck to do this; do Chinese people believe in horoscopes; does my zodiac sign matter for a job
   中国人迷信吗
 dinnerGift
-  invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite; apporter du vin à un dîner chinois; on mange chez des amis chinois ce soir; premier repas chez mes voisins chinois; que ne pas faire quand on est invité
-  invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner; invited by a Chinese family, chocolate or fruit; gift for the hosts; bring wine to a Chinese dinner; we’re eating at a Chinese friend’s tonight; first meal at my Chinese neighbours’; what not to do as a guest
+  invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite; apporter du vin à un dîner chinois; on mange chez des amis chinois ce soir; premier repas chez mes voisins chinois; que ne pas faire quand on est invité; mon patron chinois m’invite chez lui; invité chez mon professeur chinois
+  invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner; invited by a Chinese family, chocolate or fruit; gift for the hosts; bring wine to a Chinese dinner; we’re eating at a Chinese friend’s tonight; first meal at my Chinese neighbours’; what not to do as a guest; my Chinese boss invited me to his home; invited by my Chinese teacher
   去中国人家吃饭带什么
 chopsticks
   planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant; erreurs à éviter avec les baguettes; bonnes manières à un repas chinois; roter à table; manger des nouilles en soupe avec des baguettes; un repas de famille chinois, se sert-on soi-même; règles à table en Chine; comment manger poliment; bien se tenir au restaurant chinois; impair à table
@@ -1764,8 +1768,8 @@ returnEnvelope
   my child got a red envelope, do I give the same back; return money received at New Year; must I give something back after a red envelope
   收了红包要还吗
 festivals
-  les fêtes chinoises; jours fériés en Chine; quelle fête en ce moment en Chine; que fête-t-on en octobre; prochaine fête chinoise; les jours fériés de l’année pour planifier mes commandes; quand sont les vacances en Chine
-  Chinese festivals; public holidays in China; what are the main festivals; which festival is coming up; Chinese holidays this year; what is celebrated in October; next Chinese festival; public holidays this year so that I can plan my orders; when is everybody on holiday in China; bank holidays in China
+  les fêtes chinoises; jours fériés en Chine; quelle fête en ce moment en Chine; que fête-t-on en octobre; prochaine fête chinoise; les jours fériés de l’année pour planifier mes commandes; quand sont les vacances en Chine; quelle est la fête la plus importante en Chine; calendrier des fêtes
+  Chinese festivals; public holidays in China; what are the main festivals; which festival is coming up; Chinese holidays this year; what is celebrated in October; next Chinese festival; public holidays this year so that I can plan my orders; when is everybody on holiday in China; bank holidays in China; the most important festival in China; calendar of festivals
   中国有哪些节日
 nationalDay
   que fait-on le jour de la fête nationale; pourquoi tout le monde est en vacances en octobre; la fête du 1er octobre; le défilé du 1er octobre; fête nationale chinoise
@@ -1811,6 +1815,10 @@ teaCoffee
   y a-t-il de la caféine dans le thé; remplacer le café par du thé; thé sans théine; quel thé boire le soir pour bien dormir; un thé pour bien dormir; boire du thé le soir
   is there caffeine in tea; replace coffee with tea; tea without caffeine; which tea to drink in the evening to sleep well; a tea to help me sleep; drinking tea in the evening
   茶有咖啡因吗
+teaHealth
+  le thé chinois est-il bon pour la santé; le thé vert fait-il maigrir
+  is Chinese tea good for you; does green tea help you lose weight
+  喝茶对身体好吗
 chineseName
   trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; un prénom chinois qui ressemble au mien; prénom chinois pour moi; je voudrais un prénom chinois, que donnerait le mien
   how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name
@@ -1844,8 +1852,8 @@ weightRemarks
   a Chinese friend said I’ve put on weight; why do people comment on my weight or looks; she told me I look fat
   为什么说我胖了
 religion
-  quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine; différence entre bouddhisme et taoïsme; les religions en Chine; sont-ils croyants
-  religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China; difference between Buddhism and Taoism; religions in China; are they religious
+  quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine; différence entre bouddhisme et taoïsme; les religions en Chine; sont-ils croyants; combien de musulmans en Chine
+  religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China; difference between Buddhism and Taoism; religions in China; are they religious; how many Chinese people are Muslim
   中国人信什么教; 佛教和道教有什么不同
 buddha
   qui est Bouddha pour les Chinois; le gros Bouddha qui rit; le bouddha rieur; statue de bouddha chez moi
@@ -1856,8 +1864,8 @@ gods
   who is the Jade Emperor; Chinese gods; god of wealth; whom do Chinese people pray to; who do people pray to in temples; the money god
   中国有哪些神; 玉皇大帝
 incense
-  comment brûler de l’encens dans un temple; se tenir dans un temple; short au temple; quoi faire en visitant un temple; que faire dans un temple chinois; puis-je prier au temple
-  how do I light incense in a temple; shorts in a temple; what do I do when visiting a temple; what to wear in a temple; what to do in a Chinese temple; may I pray in the temple
+  comment brûler de l’encens dans un temple; se tenir dans un temple; short au temple; quoi faire en visitant un temple; que faire dans un temple chinois; puis-je prier au temple; que savoir avant d’entrer dans un temple
+  how do I light incense in a temple; shorts in a temple; what do I do when visiting a temple; what to wear in a temple; what to do in a Chinese temple; may I pray in the temple; what should I know before visiting a temple
   怎么烧香
 chineseMedicine
   la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace; les ventouses; les plantes chinoises sont-elles sûres; soigner par les plantes; aiguilles contre le mal de dos
@@ -1984,8 +1992,8 @@ bands
   Chinese rock bands; Chinese rap or hip-hop; good indie music from China; modern Chinese music for teenagers; cool Chinese music that isn’t old songs; Chinese punk and electronic music; band from Beijing
   中国摇滚乐队; 说唱
 gaokao
-  le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine; comment marche l’école en Chine; différences entre l’école chinoise et la nôtre; comment fonctionne l’école en Chine; à quel âge va-t-on à l’école en Chine; le système scolaire; le bac chinois
-  the Chinese school system; what is the gaokao; at what age does school start in China; how does school work in China; exam at the end of secondary school; how is school in China different from ours; at what age do children start school in China; the school system; the Chinese A-levels
+  le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine; comment marche l’école en Chine; différences entre l’école chinoise et la nôtre; comment fonctionne l’école en Chine; à quel âge va-t-on à l’école en Chine; le système scolaire; le bac chinois; raconter l’école chinoise à mes enfants; comment vont à l’école les petits Chinois
+  the Chinese school system; what is the gaokao; at what age does school start in China; how does school work in China; exam at the end of secondary school; how is school in China different from ours; at what age do children start school in China; the school system; the Chinese A-levels; tell my kids about school in China; how do Chinese children go to school
   高考是什么; 中国的学校
 shoes
   enlève-t-on ses chaussures chez les gens; dois-je ôter mes chaussures en entrant; chaussons chez les Chinois; chaussettes ou pieds nus chez eux
@@ -2016,28 +2024,28 @@ dumplingSauce
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; une poussette sur la Grande Muraille; la Muraille avec un bébé; meilleure façon de voir la Muraille avec un enfant de 4 ans; emmener les enfants sur la Muraille; quelle muraille pour des petits; une journée à la Muraille; excursion à la Grande Muraille; prix d’entrée de la Muraille
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; a pushchair on the Great Wall; the Great Wall with a baby or toddler; best way to see the Great Wall with a 4 year old; take the kids to the Great Wall; which wall for small children; see the Great Wall, how and where; a day at the Wall; trip to the Great Wall; entrance fee for the Great Wall
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; une poussette sur la Grande Muraille; la Muraille avec un bébé; meilleure façon de voir la Muraille avec un enfant de 4 ans; emmener les enfants sur la Muraille; quelle muraille pour des petits; une journée à la Muraille; excursion à la Grande Muraille; prix d’entrée de la Muraille; poussette sur la Muraille
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; a pushchair on the Great Wall; the Great Wall with a baby or toddler; best way to see the Great Wall with a 4 year old; take the kids to the Great Wall; which wall for small children; see the Great Wall, how and where; a day at the Wall; trip to the Great Wall; entrance fee for the Great Wall; take a stroller on the Great Wall
   去长城哪一段; 怎么去长城; 去八达岭坐什么车
 wallHistory
-  qui a construit la Grande Muraille; quelle est la longueur de la Muraille; pourquoi a-t-on construit la Muraille; l’histoire de la Grande Muraille; la Muraille se voit-elle de l’espace; exposé sur la Grande Muraille; la Grande Muraille expliquée aux enfants
-  who built the Great Wall; how long is the Great Wall; why was the Great Wall built; the story of the Great Wall; is the Great Wall visible from space; how old is the Great Wall; school project about the Great Wall; the Great Wall explained for children
+  qui a construit la Grande Muraille; quelle est la longueur de la Muraille; pourquoi a-t-on construit la Muraille; l’histoire de la Grande Muraille; la Muraille se voit-elle de l’espace; exposé sur la Grande Muraille; la Grande Muraille expliquée aux enfants; à quoi servaient les tours de la Muraille
+  who built the Great Wall; how long is the Great Wall; why was the Great Wall built; the story of the Great Wall; is the Great Wall visible from space; how old is the Great Wall; school project about the Great Wall; the Great Wall explained for children; what were the towers on the Wall for
   长城是谁修的; 长城有多长
 beijing
-  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours; trois jours à Pékin, est-ce trop court; on passe quelques jours à Pékin; les incontournables de Pékin; programme pour Pékin; première fois à Pékin; par quoi commencer à Pékin; la Muraille et la Cité interdite le même jour; visite de Pékin en quelques jours; que faire à Pékin; Pékin, l’essentiel
-  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing; what should we see first in Beijing; the Great Wall and the Forbidden City on the same day; visit Beijing in a few days; things to do in Beijing; Beijing in a nutshell
+  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours; trois jours à Pékin, est-ce trop court; on passe quelques jours à Pékin; les incontournables de Pékin; programme pour Pékin; première fois à Pékin; par quoi commencer à Pékin; la Muraille et la Cité interdite le même jour; visite de Pékin en quelques jours; que faire à Pékin; Pékin, l’essentiel; les sites à ne pas manquer à Pékin
+  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing; what should we see first in Beijing; the Great Wall and the Forbidden City on the same day; visit Beijing in a few days; things to do in Beijing; Beijing in a nutshell; must-see sights in Beijing
   北京有什么好玩的
 beijingKids
   Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans; occuper les enfants à Pékin; que voir à Pékin avec mes enfants; sorties en famille à Pékin; Pékin est-elle adaptée aux enfants; on part à Pékin avec nos enfants, que nous conseillez-vous; Pékin en famille, vos conseils; Pékin avec deux enfants, quatre jours; Pékin en hiver avec un enfant de 3 ans; activités au chaud à Pékin avec un petit
   Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler; Beijing with children and their grandmother; five days in Beijing with primary school kids; keep the kids busy in Beijing; what to see in Beijing with my children; family outings in Beijing; is Beijing good for kids; we’re taking the grandchildren to Beijing; any advice for Beijing with our children; four days in Beijing with two kids; Beijing in winter with a 3 year old; indoor things to do in Beijing with a little one; what can you do in Beijing with kids
   带孩子在北京玩什么; 北京亲子游
 shanghai
-  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai; combien de jours pour Shanghai et Suzhou; les incontournables de Shanghai; programme pour Shanghai; monter en haut de la tour Shanghai; se promener sur le Bund; que faire à Shanghai; quartiers à voir à Shanghai; Shanghai en amoureux
-  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai; how many days for Shanghai and Suzhou; highlights of Shanghai; Shanghai itinerary; go up Shanghai Tower; walk along the Bund; what to do in Shanghai; which parts of Shanghai to see; Shanghai for a couple
+  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; trois jours à Shanghai, quel programme; week-end à Shanghai; combien de jours pour Shanghai et Suzhou; les incontournables de Shanghai; programme pour Shanghai; monter en haut de la tour Shanghai; se promener sur le Bund; que faire à Shanghai; quartiers à voir à Shanghai; Shanghai en amoureux; les sites à ne pas manquer à Shanghai
+  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; three days in Shanghai, what should we see; a weekend in Shanghai; how many days for Shanghai and Suzhou; highlights of Shanghai; Shanghai itinerary; go up Shanghai Tower; walk along the Bund; what to do in Shanghai; which parts of Shanghai to see; Shanghai for a couple; must-see sights in Shanghai
   上海有什么好玩的
 shanghaiKids
-  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit; une semaine à Shanghai avec notre fille de 3 ans; y a-t-il assez à faire à Shanghai pour un enfant; Shanghai un jour de pluie avec un garçon de 8 ans; occuper les enfants à Shanghai; deux jours à Shanghai avec un bébé; choses faciles à faire à Shanghai avec un bébé; Shanghai avec une poussette; Shanghai en famille sans trop dépenser; sorties gratuites à Shanghai avec des enfants
-  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do; weekend in Shanghai with a toddler; a week in Shanghai with our 3 year old daughter; is there enough to do in Shanghai for a child; Shanghai on a rainy day with an 8 year old boy; keep the kids busy in Shanghai; is Shanghai good for families; two days in Shanghai with a baby; easy things to do in Shanghai with a baby; Shanghai with a pushchair; cheap things to do in Shanghai with a family; free things for kids in Shanghai
+  que faire à Shanghai avec des enfants; quatre jours à Shanghai avec deux jeunes enfants; Shanghai en famille; Shanghai avec des petits, quel programme; sorties à Shanghai pour un enfant; un week-end à Shanghai avec un tout-petit; une semaine à Shanghai avec notre fille de 3 ans; y a-t-il assez à faire à Shanghai pour un enfant; Shanghai un jour de pluie avec un garçon de 8 ans; occuper les enfants à Shanghai; deux jours à Shanghai avec un bébé; choses faciles à faire à Shanghai avec un bébé; Shanghai avec une poussette; Shanghai en famille sans trop dépenser; sorties gratuites à Shanghai avec des enfants; Shanghai avec un ado et une petite de 4 ans; le zoo de Shanghai
+  what to do in Shanghai with children; four days in Shanghai with two small kids; Shanghai with a toddler; family days out in Shanghai; landing in Shanghai with little ones, what would you do; weekend in Shanghai with a toddler; a week in Shanghai with our 3 year old daughter; is there enough to do in Shanghai for a child; Shanghai on a rainy day with an 8 year old boy; keep the kids busy in Shanghai; is Shanghai good for families; two days in Shanghai with a baby; easy things to do in Shanghai with a baby; Shanghai with a pushchair; cheap things to do in Shanghai with a family; free things for kids in Shanghai; Shanghai with a teenager and a 4 year old; zoo in Shanghai
   带孩子在上海玩什么; 上海亲子游
 beijingOrShanghai
   Pékin ou Shanghai; vaut-il mieux visiter Pékin ou Shanghai; Shanghai ou Pékin avec un bébé; Pékin ou Shanghai pour une famille avec de jeunes enfants; quelle ville choisir, Pékin ou Shanghai
@@ -2056,8 +2064,8 @@ wheelchairBeijing
   my wife is in a wheelchair, which sights in Beijing can she visit; the Forbidden City in a wheelchair
   坐轮椅在北京看什么
 xian
-  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans; l’armée de terre cuite en une journée depuis Pékin; visiter les soldats en terre cuite; les guerriers de Xi’an; visiter Xi’an avec mes parents; que voir à Xi’an
-  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an; one day in Xi’an between trains; Xi’an with a small child; the Terracotta Army as a day trip from Beijing; see the terracotta soldiers; the warriors in Xi’an; visit Xi’an with my parents; what to see in Xi’an; Xi’an with grandparents
+  visiter Xi’an et l’armée de terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans; l’armée de terre cuite en une journée depuis Pékin; visiter les soldats en terre cuite; les guerriers de Xi’an; visiter Xi’an avec mes parents; que voir à Xi’an; l’armée de terre cuite avec de jeunes enfants, est-ce que ça vaut le coup
+  visit Xi’an and the Terracotta Army; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; how many days in Xi’an; one day in Xi’an between trains; Xi’an with a small child; the Terracotta Army as a day trip from Beijing; see the terracotta soldiers; the warriors in Xi’an; visit Xi’an with my parents; what to see in Xi’an; Xi’an with grandparents; is the Terracotta Army worth it with small children
   西安兵马俑; 西安四天怎么玩; 带孩子去西安
 terracottaWay
   aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite
@@ -2092,16 +2100,16 @@ qingdaoTrip
   things to do in Qingdao; Qingdao when it rains; the beer city; visit Mount Laoshan
   青岛有什么好玩的; 青岛下雨去哪里
 rainyDay
-  que faire quand il pleut; sortie par mauvais temps; activités à l’intérieur; s’occuper un jour de pluie; sortie avec des enfants quand il pleut
-  what to do when it rains; rainy day ideas; indoor activities; bad weather, where to go; things to do with children when it rains
+  que faire quand il pleut; sortie par mauvais temps; activités à l’intérieur; s’occuper un jour de pluie; sortie avec des enfants quand il pleut; il pleut, on fait quoi; activité en intérieur
+  what to do when it rains; rainy day ideas; indoor activities; bad weather, where to go; things to do with children when it rains; it’s raining, what do we do; indoor activity
   下雨天去哪里玩
 pandas
-  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas; quand voir des bébés pandas; mon fils adore les pandas; aller jusqu’à Chengdu pour les pandas, est-ce que ça vaut le coup; les pandas du zoo de Pékin; voir un panda en vrai; horaires des pandas; la base des pandas est-elle loin du centre de Chengdu
-  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake; when can we see baby pandas; my son is mad about pandas; is Chengdu worth it for the pandas; pandas at Beijing zoo; see a real panda; panda opening hours; how far is the panda base from the centre
+  voir les pandas; voir les pandas à Chengdu; où voir des pandas en Chine; peut-on porter un panda dans ses bras; à quelle heure voir les pandas; quand voir des bébés pandas; mon fils adore les pandas; aller jusqu’à Chengdu pour les pandas, est-ce que ça vaut le coup; les pandas du zoo de Pékin; voir un panda en vrai; horaires des pandas; la base des pandas est-elle loin du centre de Chengdu; porter un panda
+  see the pandas; where can I see pandas in China; can you hold a panda; what time are the pandas awake; when can we see baby pandas; my son is mad about pandas; is Chengdu worth it for the pandas; pandas at Beijing zoo; see a real panda; panda opening hours; how far is the panda base from the centre; hold a panda
   看大熊猫; 成都; 哪里能看大熊猫
 chengduTrip
-  que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; visiter Chengdu; Chengdu avec des enfants; trois jours à Chengdu en famille, quel programme
-  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha; visit Chengdu; Chengdu with children; three days in Chengdu with a teenager, what’s the plan
+  que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; visiter Chengdu; Chengdu avec des enfants; trois jours à Chengdu en famille, quel programme; Chengdu, que voir; combien de temps à Chengdu; Chengdu est-elle bien pour les enfants
+  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha; visit Chengdu; Chengdu with children; three days in Chengdu with a teenager, what’s the plan; Chengdu, what to see; how long in Chengdu; is Chengdu good for kids
   成都玩几天; 成都有什么好玩的
 quietPandas
   voir des pandas sans la foule; base de pandas moins touristique; pandas sans trop de monde
@@ -2120,8 +2128,8 @@ iceFestival
   when is the Harbin ice festival; visit the ice festival with children; ice sculptures in China
   哈尔滨冰雪节什么时候
 hangzhouTrip
-  excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai; visiter une plantation de thé; Hangzhou avec des enfants; cinq jours entre Shanghai et Hangzhou; combiner Shanghai, Suzhou et Hangzhou
-  day trip from Shanghai; Suzhou or Hangzhou; water town; things to do in Hangzhou; what’s near Shanghai; visit a tea plantation; Hangzhou with children; see tea being picked; plan five days in Shanghai and Hangzhou; combine Shanghai, Suzhou and Hangzhou
+  excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai; visiter une plantation de thé; Hangzhou avec des enfants; cinq jours entre Shanghai et Hangzhou; combiner Shanghai, Suzhou et Hangzhou; village d’eau à voir près de Shanghai; Hangzhou en famille; une journée à Suzhou
+  day trip from Shanghai; Suzhou or Hangzhou; water town; things to do in Hangzhou; what’s near Shanghai; visit a tea plantation; Hangzhou with children; see tea being picked; plan five days in Shanghai and Hangzhou; combine Shanghai, Suzhou and Hangzhou; which water town near Shanghai; Hangzhou for a family; a day in Suzhou
   上海附近去哪里玩; 苏州还是杭州
 xinjiangTrip
   peut-on voyager au Xinjiang; Route de la soie; désert et grottes de Dunhuang; visiter Kachgar
@@ -2135,6 +2143,10 @@ trainFans
   musée du train en Chine; mon fils adore les trains; voir des trains à grande vitesse
   railway museum in China; my son loves trains; see high-speed trains
   火车博物馆; 孩子喜欢火车
+trainKids
+  occuper des enfants dans le train; long trajet en train avec des enfants
+  keep children busy on the train; long train ride with kids
+  带孩子坐火车做什么
 desert
   voir un désert; dunes de sable; steppes de Mongolie intérieure; balade à chameau; dormir dans le désert; dunes et chameaux; steppe et yourtes
   see a desert in China; sand dunes; grasslands of Inner Mongolia; camel ride; sleep in the desert; dunes and camels; grassland and yurts
@@ -3296,20 +3308,20 @@ wheelchair
   travel in China in a wheelchair; is the metro accessible; Great Wall with a wheelchair; is the Beijing metro OK for me; metro with a pushchair; lifts in the metro; travel with a walker; accessible hotel; disabled traveller
   坐轮椅能去中国旅行吗
 easyTravel
-  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers; ville pour quelqu’un qui ne marche pas longtemps; voyage avec une grand-mère de 78 ans; séjour tranquille pour des retraités; mon père se fatigue vite; arthrose et voyage; un week-end tranquille avec ma mère, quelle ville; ville calme pour des personnes âgées
-  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people; quiet weekend with my mum, which city; a calm city for older people
+  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers; ville pour quelqu’un qui ne marche pas longtemps; voyage avec une grand-mère de 78 ans; séjour tranquille pour des retraités; mon père se fatigue vite; arthrose et voyage; un week-end tranquille avec ma mère, quelle ville; ville calme pour des personnes âgées; voyage avec mes parents âgés; peu de marche
+  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people; quiet weekend with my mum, which city; a calm city for older people; trip with elderly parents; not much walking
   带老人旅行; 老人去哪儿好
 withChildren
-  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; la Chine est-elle faite pour les enfants; conseils pour un voyage en Chine avec des enfants; que mangent les enfants en voyage en Chine; partir en Chine avec un enfant de 3 ans; la Chine avec un bambin; est-ce une bonne idée d’emmener des petits en Chine; vacances en Chine avec bébé; voyager avec de jeunes enfants, conseils; à partir de quel âge un enfant profite-t-il d’un voyage en Chine; est-ce sûr de voyager avec des enfants
-  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; tips for travelling in China with children; will my kids find something to eat in China; China with a 3 year old; going to China with a 3 year old; is it a good idea to take little ones to China; China with toddlers; kid-friendly places in China; holiday in China with a baby; travelling with small children, tips; at what age does a child enjoy a trip to China; is it safe to travel in China with kids
+  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; la Chine est-elle faite pour les enfants; conseils pour un voyage en Chine avec des enfants; que mangent les enfants en voyage en Chine; partir en Chine avec un enfant de 3 ans; la Chine avec un bambin; est-ce une bonne idée d’emmener des petits en Chine; vacances en Chine avec bébé; voyager avec de jeunes enfants, conseils; à partir de quel âge un enfant profite-t-il d’un voyage en Chine; est-ce sûr de voyager avec des enfants; quelle ville est la plus agréable avec un bébé; la Chine en hiver avec des enfants
+  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; tips for travelling in China with children; will my kids find something to eat in China; China with a 3 year old; going to China with a 3 year old; is it a good idea to take little ones to China; China with toddlers; kid-friendly places in China; holiday in China with a baby; travelling with small children, tips; at what age does a child enjoy a trip to China; is it safe to travel in China with kids; which Chinese city is nicest with a baby; China in winter with children
   带小孩去哪儿玩
 playgrounds
-  aires de jeux pour enfants; parc pour les petits; activités pour un enfant de trois ans
-  playgrounds for children; park for toddlers; indoor play area
+  aires de jeux pour enfants; parc pour les petits; activités pour un enfant de trois ans; où faire jouer mon petit; aire de jeux couverte
+  playgrounds for children; park for toddlers; indoor play area; where can my little one play; covered playground
   哪里有儿童乐园
 teenagers
-  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados; Pékin avec des ados qui détestent les musées; que faire en Chine avec des ados; mon fils de 15 ans s’ennuie vite, que voir; une semaine avec un ado, quelle ville
-  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers; Beijing with teens who are bored by museums; what to do in China with teens; my 15 year old gets bored easily, what should we see; a week with a teenager, which city
+  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados; Pékin avec des ados qui détestent les musées; que faire en Chine avec des ados; mon fils de 15 ans s’ennuie vite, que voir; une semaine avec un ado, quelle ville; activités pour des ados à Shanghai; Shanghai avec des adolescents
+  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers; Beijing with teens who are bored by museums; what to do in China with teens; my 15 year old gets bored easily, what should we see; a week with a teenager, which city; things to do in Shanghai for teenagers
   带青少年去北京
 afroHair
   où se faire tresser les cheveux à Canton; coiffeur afro en Chine; tresses; salon pour cheveux crépus; produits capillaires; trouver une coiffeuse afro; coiffeur africain
@@ -3324,8 +3336,8 @@ bigSizes
   will I find size 12 shoes; large sizes of clothes
   大码鞋
 babyThings
-  lait en poudre et couches pour bébé; voyager avec un bébé; je prends du lait en poudre dans la valise ou on en trouve du bon sur place; couches et lait en poudre; petits pots; lit pour bébé; chaise haute et table à langer au restaurant; où changer mon bébé
-  milk powder and nappies; travelling with a baby; nappies and formula; baby food; where do I buy baby milk; high chairs and changing tables in restaurants; where can I change my baby
+  lait en poudre et couches pour bébé; voyager avec un bébé; je prends du lait en poudre dans la valise ou on en trouve du bon sur place; couches et lait en poudre; petits pots; lit pour bébé; chaise haute et table à langer au restaurant; où changer mon bébé; couches et petits pots sur place
+  milk powder and nappies; travelling with a baby; nappies and formula; baby food; where do I buy baby milk; high chairs and changing tables in restaurants; where can I change my baby; nappies and baby food there
   奶粉和尿布
 overstay
   mon vol est un jour après la fin du visa; dépasser la durée du visa; mon visa finit avant mon vol; deux jours de trop sur le visa; rester trois jours après la fin du visa
@@ -3552,32 +3564,32 @@ incoterms
   difference between FOB and CIF; what does FOB mean on a quote; EXW; what is CIF; FOB, CIF or EXW, which should a beginner choose; what do the letters after the price mean; does EXW include the boat; does the price include shipping; the supplier asks if I want CIF or FOB; what does DDP mean; is DDP a good idea
   FOB和CIF有什么不同
 smallOrder
-  une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique; acheter juste trente sacs pour ma boutique; acheter une seule pièce directement à l’usine
-  find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred; order only 200 pieces and not a whole container; how to order small quantities; small order for my market stall; I sell phone cases, can I order just a few; buy a single piece straight from the factory
+  une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique; acheter juste trente sacs pour ma boutique; acheter une seule pièce directement à l’usine; commander peu pour commencer; 50 pièces seulement; l’usine refuse les petites quantités
+  find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred; order only 200 pieces and not a whole container; how to order small quantities; small order for my market stall; I sell phone cases, can I order just a few; buy a single piece straight from the factory; order just a few to start; only 50 pieces; the factory refuses small orders
   小批量订货; 印我的标志; 只订两百个可以吗
 packaging
   acheter des flacons ou des pots pour mes produits; emballages pour mon miel ou mon savon; boîtes et sachets personnalisés; boîtes à gâteaux ou bouteilles en petite quantité; sachets et étiquettes
   buy bottles or jars for my products; packaging for my honey or soap; printed boxes and bags; cake boxes or bottles in small numbers; bags and labels for my shop; where do I find packaging
   买瓶子和包装盒
 airOrSea
-  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison; envoyer 20 kilos au moins cher; le moins cher pour 200 kilos; expédier quelques cartons; fret aérien, prix au kilo
-  cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair; cheapest way to send 20 kilos of goods; post or freight for a small load; cheapest way to ship 200 kg; ship a few boxes; air freight price per kilo
+  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison; envoyer 20 kilos au moins cher; le moins cher pour 200 kilos; expédier quelques cartons; fret aérien, prix au kilo; avion ou bateau pour mes cartons
+  cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair; cheapest way to send 20 kilos of goods; post or freight for a small load; cheapest way to ship 200 kg; ship a few boxes; air freight price per kilo; plane or ship for my boxes
   空运还是海运
 agent
-  c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent; ai-je besoin d’un agent; trouver un agent d’achat à Shenzhen; un agent qui achète des pièces pour moi
-  what is a buying agent; normal commission for an agent; go to Yiwu myself or use an agent; do I need an agent; find a buying agent in Shenzhen; somebody who buys parts for me in China
+  c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent; ai-je besoin d’un agent; trouver un agent d’achat à Shenzhen; un agent qui achète des pièces pour moi; quelqu’un sur place pour acheter à ma place; prendre un agent ou non
+  what is a buying agent; normal commission for an agent; go to Yiwu myself or use an agent; do I need an agent; find a buying agent in Shenzhen; somebody who buys parts for me in China; somebody there to buy for me; use an agent or not
   义乌代理; 代理费多少
 severalSuppliers
   regrouper les achats de plusieurs fournisseurs; mettre les marchandises de trois vendeurs dans un conteneur; groupage de plusieurs usines; partager un conteneur avec d’autres commerçants
   put goods from several suppliers into one container; combine orders from three factories; consolidate my purchases; share a container with other traders; load goods of three friends together
   几家的货拼一个柜
 samplePost
-  faire venir un échantillon sans payer trop de port; combien de temps met un échantillon à arriver; envoyer mon propre tissu à l’usine
-  get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself; how long does a sample take to arrive; send my own fabric to the factory
+  faire venir un échantillon sans payer trop de port; combien de temps met un échantillon à arriver; envoyer mon propre tissu à l’usine; frais d’envoi d’un échantillon
+  get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself; how long does a sample take to arrive; send my own fabric to the factory; postage for a sample
   样品运费
 whereMade
-  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou; acheter des jouets, des sacs ou des motos à la source; où acheter des meubles ou du carrelage en Chine; ville pour acheter des étagères et des mannequins de magasin; machines à coudre en gros; vaisselle et verres en gros; rideaux, matelas et linge de maison; instruments de musique; lunettes et montres; jouets en plastique; outils et quincaillerie; vélos et pièces; matériel de cuisine professionnelle; ballons et décorations de fête; balais, seaux et produits de nettoyage en gros; matériel de pêche; fournitures de bureau
-  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou; buy toys, bags or motorbikes at the source; where to buy furniture or tiles in China; city for shop shelves and mannequins; sewing machines wholesale; plates and glasses wholesale; curtains, mattresses and bed linen; musical instruments; glasses and watches; plastic toys; tools and hardware; bicycles and parts; kitchen equipment for restaurants; balloons and party decorations; brooms, buckets and cleaning goods wholesale; fishing gear; office supplies
+  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou; acheter des jouets, des sacs ou des motos à la source; où acheter des meubles ou du carrelage en Chine; ville pour acheter des étagères et des mannequins de magasin; machines à coudre en gros; vaisselle et verres en gros; rideaux, matelas et linge de maison; instruments de musique; lunettes et montres; jouets en plastique; outils et quincaillerie; vélos et pièces; matériel de cuisine professionnelle; ballons et décorations de fête; balais, seaux et produits de nettoyage en gros; matériel de pêche; fournitures de bureau; vernis et faux ongles en gros; produits de beauté et cosmétiques en gros; matériel pour un salon de beauté
+  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou; buy toys, bags or motorbikes at the source; where to buy furniture or tiles in China; city for shop shelves and mannequins; sewing machines wholesale; plates and glasses wholesale; curtains, mattresses and bed linen; musical instruments; glasses and watches; plastic toys; tools and hardware; bicycles and parts; kitchen equipment for restaurants; balloons and party decorations; brooms, buckets and cleaning goods wholesale; fishing gear; office supplies; nail polish and false nails wholesale; cosmetics wholesale; supplies for a beauty salon
   哪个城市买什么; 假发在哪儿买
 phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei; coques et chargeurs en gros; accessoires de téléphone pour ma boutique; où acheter des batteries de téléphone
@@ -3588,8 +3600,8 @@ usedElectronics
   import second-hand laptops; buy refurbished phones wholesale; used laptops from Shenzhen
   进口二手电脑
 complain
-  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150; qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage; dire au fournisseur que la couleur n’est pas la bonne; j’ai reçu les mauvais articles; la moitié est inutilisable; le produit n’est pas conforme; on m’a envoyé autre chose; la marchandise est défectueuse; le produit reçu ne marche pas; demander un remboursement à l’usine
-  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for; who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way; tell the supplier that the colour is wrong; I got the wrong items; half of it is unusable; they sent me something else; the goods are faulty; what I received doesn’t work; ask the factory for a refund
+  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150; qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage; dire au fournisseur que la couleur n’est pas la bonne; j’ai reçu les mauvais articles; la moitié est inutilisable; le produit n’est pas conforme; on m’a envoyé autre chose; la marchandise est défectueuse; le produit reçu ne marche pas; demander un remboursement à l’usine; l’impression est de travers; la taille ne correspond pas; j’ai commandé 500 articles et il y a un défaut
+  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for; who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way; tell the supplier that the colour is wrong; I got the wrong items; half of it is unusable; they sent me something else; the goods are faulty; what I received doesn’t work; ask the factory for a refund; the print is crooked; the size is wrong; I ordered 500 pieces and there’s a fault
   货有问题怎么跟卖家说; 货坏了谁负责
 refuseBalance
   puis-je refuser de payer le solde; la moitié de la commande est mauvaise, dois-je payer le reste
@@ -3600,8 +3612,8 @@ sellerSilent
   the supplier stopped answering after I paid the deposit; I paid 30% and haven’t heard from him since; the seller vanished with my money; I think the factory scammed me; no reply for a week after the transfer; my factory contact stopped replying after Chinese New Year
   付了定金卖家不回消息; 供应商不见了
 proforma
-  comment lire une facture proforma; que vérifier sur un devis d’usine; comprendre la facture du fournisseur
-  how do I read a proforma invoice; what to check on a factory’s quote; understand the supplier’s invoice
+  comment lire une facture proforma; que vérifier sur un devis d’usine; comprendre la facture du fournisseur; facture pro forma, dois-je la payer
+  how do I read a proforma invoice; what to check on a factory’s quote; understand the supplier’s invoice; pro forma invoice, do I pay it
   形式发票怎么看
 quoteTerms
   que veulent dire MOQ et FOB sur un devis; les sigles d’un devis chinois; abréviations sur l’offre du fournisseur
@@ -3616,8 +3628,8 @@ importerNumber
   do I need an import licence; what is an EORI number; the seller asks for my importer number; import permit; can I import as a private person; do I need a permit to import electric scooters or toys; am I allowed to import this
   进口商号码是什么
 certificates
-  quel certificat demander à l’usine; vérifier que le coton est bio; le produit est-il aux normes; certificat CE; tester un jouet; certificat pour importer des lampes solaires; vérifier qu’un certificat n’est pas un faux; le vendeur m’envoie la photo d’un certificat
-  which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe; certificate for importing solar lamps; check that a certificate isn’t fake; the seller sent me a photo of a certificate
+  quel certificat demander à l’usine; vérifier que le coton est bio; le produit est-il aux normes; certificat CE; tester un jouet; certificat pour importer des lampes solaires; vérifier qu’un certificat n’est pas un faux; le vendeur m’envoie la photo d’un certificat; normes CE pour des jouets; papiers de conformité
+  which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe; certificate for importing solar lamps; check that a certificate isn’t fake; the seller sent me a photo of a certificate; CE mark for toys; safety certificate for my product
   要什么认证
 importMedicines
   importer des médicaments pour les revendre; acheter du matériel médical en Chine
@@ -3648,8 +3660,8 @@ factoryHours
   what time can I call a factory in China; do factories work on Saturdays; suppliers’ office hours; when can I reach my supplier by phone; is the factory open on Sundays; do Chinese factories work on Sundays
   工厂几点上班; 星期六上班吗
 askSample
-  écrire un message pour demander un échantillon gratuit; modèle de mail à un fournisseur pour un échantillon; comment demander un échantillon poliment; demander un échantillon à une usine; demander un échantillon gratuit; avoir un échantillon sans payer
-  write a message asking for a free sample; template e-mail to a supplier for a sample; how do I ask for a sample politely; ask a factory for a sample; ask for a free sample; get a sample without paying for it
+  écrire un message pour demander un échantillon gratuit; modèle de mail à un fournisseur pour un échantillon; comment demander un échantillon poliment; demander un échantillon à une usine; demander un échantillon gratuit; avoir un échantillon sans payer; recevoir un exemplaire avant de commander; voir le produit d’abord
+  write a message asking for a free sample; template e-mail to a supplier for a sample; how do I ask for a sample politely; ask a factory for a sample; ask for a free sample; get a sample without paying for it; get one piece before I order; see the product first
   怎么写邮件要样品
 spareParts
   trouver les pièces et la notice d’un tracteur chinois; où trouver les pièces et le mode d’emploi; notice seulement en chinois; pièces détachées pour une machine achetée en Chine
@@ -3716,8 +3728,8 @@ probation
   how long is the probation period; trial period at a Chinese company; trial period at work in China
   试用期多长
 resign
-  comment démissionner en Chine; quel préavis pour quitter mon travail; quitter mon poste de professeur avant la fin; quitter mon emploi en Chine; démission
-  how do I resign in China; how much notice to leave my job; quit my teaching job early; leave before the contract ends; quit my job in China; hand in my notice
+  comment démissionner en Chine; quel préavis pour quitter mon travail; quitter mon poste de professeur avant la fin; quitter mon emploi en Chine; démission; changer d’employeur en Chine
+  how do I resign in China; how much notice to leave my job; quit my teaching job early; leave before the contract ends; quit my job in China; hand in my notice; change employer in China
   怎么辞职; 离职要提前多久
 yearEndBonus
   la prime de fin d’année; le treizième mois en Chine; y a-t-il une prime au nouvel an
@@ -3740,12 +3752,12 @@ lawyer
   find an English speaking lawyer; legal advice; take somebody to court
   找说英语的律师; 法律援助
 workingHours
-  travaille-t-on six jours par semaine en Chine; horaires de travail; le 996, c’est encore vrai; heures supplémentaires en Chine; rythme de travail; six jours par semaine dans le contrat, est-ce légal; combien d’heures par semaine travaille-t-on en Chine
-  do people work six days a week; working hours; is 996 still real; overtime in China; what are working days like; six days a week in my contract, is that legal; how many hours a week do people work
+  travaille-t-on six jours par semaine en Chine; horaires de travail; le 996, c’est encore vrai; heures supplémentaires en Chine; rythme de travail; six jours par semaine dans le contrat, est-ce légal; combien d’heures par semaine travaille-t-on en Chine; est-ce qu’on travaille beaucoup en Chine; les Chinois travaillent-ils plus que nous
+  do people work six days a week; working hours; is 996 still real; overtime in China; what are working days like; six days a week in my contract, is that legal; how many hours a week do people work; do people work a lot in China; do Chinese people work harder than us
   一周工作几天
 paidLeave
-  combien de jours de congés payés en Chine; vacances des salariés; combien de semaines de vacances par an au travail; jours fériés payés; à partir de quand a-t-on des congés; combien de semaines de vacances au travail
-  how many days of paid leave do workers get in China; annual leave for employees; how many weeks off a year at work; days off in my job; how long do I have to work before I get holidays; how many weeks off at work; annual leave in China
+  combien de jours de congés payés en Chine; vacances des salariés; combien de semaines de vacances par an au travail; jours fériés payés; à partir de quand a-t-on des congés; combien de semaines de vacances au travail; jours de vacances par an; puis-je rentrer à Noël
+  how many days of paid leave do workers get in China; annual leave for employees; how many weeks off a year at work; days off in my job; how long do I have to work before I get holidays; how many weeks off at work; annual leave in China; days off a year; can I go home for Christmas
   一年有几天年假; 带薪休假
 sickLeave
   suis-je payé quand je suis malade; arrêt maladie en Chine; je suis malade, dois-je aller au travail; malade au travail; arrêt de travail
@@ -3780,8 +3792,8 @@ jobsWithChinese
   what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers; is HSK 4 enough for a job; does Chinese help to find a job; careers with Mandarin; what job can I get with HSK 4 at home; what to do with my HSK 4; jobs where Chinese helps
   会中文能做什么工作
 internships
-  stage dans une entreprise chinoise; stage d’un mois dans une entreprise chinoise; stage de trois mois en Chine; stage en marketing pour un étudiant; trouver un stage à Shanghai; stage non payé à Shenzhen
-  internship in a Chinese firm; are there internships in Chinese firms for someone doing a business degree in Douala; one month placement at a Chinese company; three-month internship in China; marketing placement for a student; find an internship in Shanghai; unpaid internship in Shenzhen
+  stage dans une entreprise chinoise; stage d’un mois dans une entreprise chinoise; stage de trois mois en Chine; stage en marketing pour un étudiant; trouver un stage à Shanghai; stage non payé à Shenzhen; faire un stage en Chine; stage en marketing à Pékin
+  internship in a Chinese firm; are there internships in Chinese firms for someone doing a business degree in Douala; one month placement at a Chinese company; three-month internship in China; marketing placement for a student; find an internship in Shanghai; unpaid internship in Shenzhen; do an internship in China; marketing internship in Beijing
   在中国公司实习
 babyGift
   cadeau pour un bébé chinois; couleur pour le bébé d’une amie chinoise; quelle couleur lui ferait plaisir; visite à une amie chinoise qui vient d’accoucher; cadeau de naissance; cadeau de naissance pour un partenaire chinois
@@ -3876,8 +3888,8 @@ surnameFirst
   why do Chinese people put the family name first; which part of a Chinese name is the first name; order of names
   为什么姓在前面
 newYearFood
-  que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois; plat porte-bonheur du nouvel an; menu du réveillon chinois; cuisiner quelque chose de simple pour le nouvel an chinois; une pièce de monnaie dans les raviolis du nouvel an; que met-on dans les raviolis du nouvel an
-  what do people eat at Chinese New Year; which food brings luck at New Year; menu for Chinese New Year’s Eve; what to cook for Chinese New Year; cook something simple for Chinese New Year; a coin in the New Year dumplings; what goes into New Year dumplings
+  que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois; plat porte-bonheur du nouvel an; menu du réveillon chinois; cuisiner quelque chose de simple pour le nouvel an chinois; une pièce de monnaie dans les raviolis du nouvel an; que met-on dans les raviolis du nouvel an; menu du nouvel an chinois; que cuisiner pour le réveillon chinois
+  what do people eat at Chinese New Year; which food brings luck at New Year; menu for Chinese New Year’s Eve; what to cook for Chinese New Year; cook something simple for Chinese New Year; a coin in the New Year dumplings; what goes into New Year dumplings; Chinese New Year menu
   过年吃什么
 oranges
   pourquoi offre-t-on des oranges ou des mandarines au nouvel an chinois; mandarines pour mes voisins chinois
@@ -3888,8 +3900,8 @@ easyDish
   cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight; cook Chinese tonight; simple recipe without a wok; Chinese dish for my family
   简单的中国菜怎么做
 kidsFood
-  plats chinois que les enfants aiment; que commander pour un enfant au restaurant chinois; mon fils est difficile, que mangera-t-il en Chine; mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants; mes enfants ne mangent que des pizzas et des pâtes
-  Chinese dishes that children like; what to order for a child in a Chinese restaurant; my son is a fussy eater, what will he eat in China; my son is a picky eater; what do children eat in China; plain food for kids; my kids only eat pizza and pasta
+  plats chinois que les enfants aiment; que commander pour un enfant au restaurant chinois; mon fils est difficile, que mangera-t-il en Chine; mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants; mes enfants ne mangent que des pizzas et des pâtes; repas d’enfant au restaurant; nourriture pas épicée pour les petits
+  Chinese dishes that children like; what to order for a child in a Chinese restaurant; my son is a fussy eater, what will he eat in China; my son is a picky eater; what do children eat in China; plain food for kids; my kids only eat pizza and pasta; children’s meal in a restaurant; food that isn’t spicy for little ones
   孩子喜欢吃什么中国菜; 孩子挑食怎么办
 dessert
   un dessert chinois facile; que servir en dessert après un repas chinois; gâteau chinois; finir le repas sur du sucré
@@ -3904,8 +3916,8 @@ noodleRecipe
   an easy recipe for Chinese noodles; make noodles at home; quick noodle dish; fried noodles; what to do with Chinese noodles; fried noodles with vegetables; chow mein recipe
   怎么做面条
 greens
-  que faire avec du pak choï ou du chou chinois; cuire des légumes à la chinoise
-  what can I cook with bok choy or Chinese cabbage; stir-fry vegetables the Chinese way
+  que faire avec du pak choï ou du chou chinois; cuire des légumes à la chinoise; recette chinoise avec des légumes; que cuisiner ce soir avec des légumes
+  what can I cook with bok choy or Chinese cabbage; stir-fry vegetables the Chinese way; Chinese recipe with vegetables; what to cook tonight with vegetables
   怎么炒青菜
 eggSoup
   recette de soupe chinoise simple; faire une soupe aux œufs; soupe chinoise rapide
@@ -3924,8 +3936,8 @@ hotpot
   how do you eat hotpot; make hotpot at home; Chinese fondue; the pot of broth in the middle
   怎么吃火锅
 cuisines
-  les grandes cuisines de Chine; différence entre la cuisine du Sichuan et celle de Canton; spécialités de chaque région; la cuisine du nord et celle du sud; les différentes cuisines régionales; chaque région a-t-elle sa cuisine; les différentes cuisines de Chine, qu’est-ce qui les distingue
-  regional cuisines of China; difference between Sichuan and Cantonese food; specialities of each region; food in the north and in the south; which regional cuisines are famous; what is Chinese food like from region to region; does every region have its own cooking
+  les grandes cuisines de Chine; différence entre la cuisine du Sichuan et celle de Canton; spécialités de chaque région; la cuisine du nord et celle du sud; les différentes cuisines régionales; chaque région a-t-elle sa cuisine; les différentes cuisines de Chine, qu’est-ce qui les distingue; cuisine piquante ou douce selon la région; différences entre nord et sud
+  regional cuisines of China; difference between Sichuan and Cantonese food; specialities of each region; food in the north and in the south; which regional cuisines are famous; what is Chinese food like from region to region; does every region have its own cooking; spicy or mild food by region; north and south, how do they eat
   八大菜系; 中国各地的菜有什么不同
 lanzhouNoodles
   c’est quoi les nouilles de Lanzhou; les nouilles tirées à la main
@@ -3944,8 +3956,8 @@ receipt
   ask for a receipt in China; what is a fapiao; I need an invoice for my employer; say keep the change
   怎么开发票
 instruments
-  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora; le guzheng ou le pipa; quels instruments joue-t-on en Chine; le guzheng est-il difficile à apprendre; l’instrument posé à plat que l’on pince; musique traditionnelle; la harpe couchée
-  Chinese musical instruments; guzheng or pipa; which instruments are played in China; is the guzheng hard to learn; the instrument that lies flat and is plucked; instruments for a music class; traditional music; the lying harp
+  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora; le guzheng ou le pipa; quels instruments joue-t-on en Chine; le guzheng est-il difficile à apprendre; l’instrument posé à plat que l’on pince; musique traditionnelle; la harpe couchée; instruments chinois à montrer en classe
+  Chinese musical instruments; guzheng or pipa; which instruments are played in China; is the guzheng hard to learn; the instrument that lies flat and is plucked; instruments for a music class; traditional music; the lying harp; Chinese instruments to show in class
   中国乐器
 erhu
   l’instrument chinois qui ressemble à un violon; le violon chinois à deux cordes; ce son triste dans la musique chinoise; le nom du violon chinois
@@ -3964,8 +3976,8 @@ fengshui
   what is feng shui; where to put my bed in feng shui; does feng shui work; is my desk facing the door bad luck; arrange my flat the Chinese way
   风水是什么
 lions
-  les lions de pierre devant la porte
-  what do the stone lions mean
+  les lions de pierre devant la porte; les lions de pierre devant les restaurants et les banques; que veulent dire les lions à l’entrée
+  what do the stone lions mean; stone lions outside restaurants and banks; lions at the entrance
   石狮子
 burningPaper
   pourquoi brûle-t-on du papier dans la rue; brûler du papier sur le trottoir en avril; faux billets brûlés sur le trottoir
@@ -4044,13 +4056,17 @@ fitIn
   my Chinese colleagues don’t talk to me; how do I fit in at the office; make friends at work; I feel left out at work; get on with Chinese colleagues; I eat lunch alone at the office
   怎么跟中国同事熟起来
 fork
-  demander une fourchette; comment tenir les baguettes, ou puis-je demander une fourchette; les Chinois utilisent-ils des fourchettes
-  can I ask for a fork; do Chinese people use forks
+  demander une fourchette; comment tenir les baguettes, ou puis-je demander une fourchette; les Chinois utilisent-ils des fourchettes; des couverts pour mes enfants
+  can I ask for a fork; do Chinese people use forks; cutlery for my children
   筷子怎么拿; 可以用叉子吗
 holdChopsticks
   comment tenir les baguettes; je ne sais pas manger avec des baguettes; apprendre à manger avec des baguettes
   how to hold chopsticks; I can’t use chopsticks; learn to use chopsticks; teach my child to use chopsticks
   怎么拿筷子
+whyChopsticks
+  pourquoi les Chinois mangent-ils avec des baguettes; qui a inventé les baguettes
+  why do Chinese people eat with chopsticks; who invented chopsticks
+  中国人为什么用筷子
 leftHanded
   je suis gaucher, comment tenir les baguettes; manger ou écrire de la main gauche; gauchère et maladroite avec les baguettes
   I’m left-handed, how do I hold chopsticks; eat or write with the left hand; left-handed and clumsy with chopsticks
@@ -4568,8 +4584,8 @@ businessVisa
   visa for a business trip; letter of invitation for a visa; visa for the Canton Fair
   商务签证; 邀请信
 passportCopy
-  donner une copie de mon passeport à une société chinoise; envoyer mon numéro de passeport pour une invitation
-  give a Chinese company a copy of my passport; send my passport number for an invitation letter
+  donner une copie de mon passeport à une société chinoise; envoyer mon numéro de passeport pour une invitation; l’usine demande une photo de mon passeport
+  give a Chinese company a copy of my passport; send my passport number for an invitation letter; the factory asks for a photo of my passport
   把护照复印件给公司安全吗
 arrivalCard
   la carte d’arrivée à remplir; formulaire d’entrée en Chine; formulaire d’arrivée; papier à remplir dans l’avion; carte d’entrée en ligne
@@ -4684,8 +4700,8 @@ callFriend
   do I call my Chinese friend by the first or last name; Li or Wei; what do I call a Chinese friend; use somebody’s first name
   怎么叫中国朋友的名字
 callBoss
-  comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues; mon patron m’appelle Xiao Wang; que veut dire xiao devant mon nom; comment m’adresser à mon directeur chinois; s’adresser à des collègues chinois par mail
-  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues; my boss calls me Xiao Wang; what does xiao before my name mean; how to address my Chinese director; address Chinese colleagues in an email
+  comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues; mon patron m’appelle Xiao Wang; que veut dire xiao devant mon nom; comment m’adresser à mon directeur chinois; s’adresser à des collègues chinois par mail; saluer mon nouveau chef chinois le premier jour
+  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues; my boss calls me Xiao Wang; what does xiao before my name mean; how to address my Chinese director; address Chinese colleagues in an email; greet my new Chinese manager on the first day
   怎么称呼老板
 angryBoss
   mon chef chinois crie sur tout le monde; mon patron me critique devant les autres; mon patron est très dur avec l’équipe
@@ -4724,8 +4740,8 @@ chinaJapan
   difference between Chinese and Japanese culture; are China and Japan alike; how is China different from Japan
   中国文化和日本文化有什么不同
 pandaFacts
-  combien pèse un panda; que mangent les pandas; exposé sur le panda; où vivent les pandas; combien reste-t-il de pandas; ma fille prépare une présentation sur les pandas
-  what do pandas weigh; what do pandas eat; how many pandas are left; school project about pandas; where do pandas live; facts about pandas; my daughter has a presentation on pandas
+  combien pèse un panda; que mangent les pandas; exposé sur le panda; où vivent les pandas; combien reste-t-il de pandas; ma fille prépare une présentation sur les pandas; pourquoi le panda est-il le symbole de la Chine
+  what do pandas weigh; what do pandas eat; how many pandas are left; school project about pandas; where do pandas live; facts about pandas; my daughter has a presentation on pandas; why is the panda the symbol of China
   大熊猫多重; 熊猫吃什么
 flag
   que signifie le drapeau chinois; les étoiles du drapeau
@@ -4736,8 +4752,8 @@ nationalFlower
   what is China’s national flower; what do the lotus and the peony mean
   中国的国花是什么
 learnCooking
-  apprendre la cuisine chinoise sur place; école de cuisine pour étrangers
-  cooking school in China for foreigners; learn Chinese cooking there
+  apprendre la cuisine chinoise sur place; école de cuisine pour étrangers; cours de raviolis avec des enfants; apprendre à faire des raviolis sur place
+  cooking school in China for foreigners; learn Chinese cooking there; dumpling class with our kids; where can we try making dumplings
   去中国学做菜
 myBooking
   voir l’heure de mon cours avec le professeur; comment entrer dans la salle de cours; retrouver le nom de mon professeur
@@ -4864,8 +4880,8 @@ milk
   can I drink the milk in China; buy milk
   中国的牛奶可以喝吗
 babyTravel
-  voyager avec un bébé de quelques mois, est-ce prudent; voyager avec un bébé que j’allaite; long vol avec un nourrisson; poussette ou porte-bébé
-  is it safe to take a baby of a few months; flying with a baby; travel while breastfeeding; long flight with an infant; pushchair or carrier; is it too early to travel with a baby
+  voyager avec un bébé de quelques mois, est-ce prudent; voyager avec un bébé que j’allaite; long vol avec un nourrisson; poussette ou porte-bébé; avion avec un nourrisson; poussette ou écharpe
+  is it safe to take a baby of a few months; flying with a baby; travel while breastfeeding; long flight with an infant; pushchair or carrier; is it too early to travel with a baby; flying with an infant; pushchair or sling
   带几个月的宝宝旅行安全吗
 oneParent
   voyager seule avec mon enfant qui n’a pas mon nom; autorisation de l’autre parent; lettre du père pour le voyage; sortie de territoire pour un mineur
@@ -4908,8 +4924,8 @@ askSupplier
   what questions should I ask a supplier; first call with a factory, what do I ask; checklist of questions for a factory
   问供应商什么问题
 funeral
-  que porter et faire à un enterrement chinois; aller à un enterrement chinois; que donner à la famille du défunt
-  what do I wear to a Chinese funeral; go to a Chinese funeral; what to give the family of somebody who died
+  que porter et faire à un enterrement chinois; aller à un enterrement chinois; que donner à la famille du défunt; comment se passe un enterrement en Chine
+  what do I wear to a Chinese funeral; go to a Chinese funeral; what to give the family of somebody who died; what happens at a Chinese funeral
   参加葬礼穿什么
 giftForElder
   cadeau pour mon beau-père chinois de 70 ans; offrir à une personne âgée; 80 ans de la grand-mère chinoise de mon mari; cadeau pour les 60 ans de ma belle-mère chinoise; cadeau pour les grands-parents chinois; rencontrer ma belle-mère chinoise, quoi offrir
@@ -5044,8 +5060,8 @@ inLaws
   how do you say mother-in-law in Chinese; my husband’s mother in Chinese; father-in-law, son-in-law and daughter-in-law in Chinese; word for in-laws
   婆婆和岳母; 丈夫的妈妈叫什么
 meetParents
-  rencontrer les parents de ma copine chinoise, est-ce sérieux; ses parents veulent déjà me voir; que signifie être présenté aux parents; première rencontre avec les parents de mon copain; présentation aux parents de mon copain chinois
-  meet my Chinese girlfriend’s parents, is it serious; his parents want to meet me already; what does it mean to be introduced to the parents; first time meeting my boyfriend’s parents; introduced to my Chinese boyfriend’s parents
+  rencontrer les parents de ma copine chinoise, est-ce sérieux; ses parents veulent déjà me voir; que signifie être présenté aux parents; première rencontre avec les parents de mon copain; présentation aux parents de mon copain chinois; premier repas avec les parents de ma copine chinoise
+  meet my Chinese girlfriend’s parents, is it serious; his parents want to meet me already; what does it mean to be introduced to the parents; first time meeting my boyfriend’s parents; introduced to my Chinese boyfriend’s parents; first meal with my Chinese girlfriend’s parents
   见女朋友的父母
 impressFather
   faire bonne impression sur le père de ma copine chinoise; plaire à mes futurs beaux-parents
@@ -5128,12 +5144,12 @@ personalAccount
   supplier wants the money in a personal account; pay into the seller’s private account; asked to pay in advance to a personal account; transfer to a person’s name instead of the company; send money to a person by money transfer for the factory; he wants a transfer to a personal account; first payment to a private account, is it safe; pay the salesman in his own name
   付到个人账户; 供应商要付个人账户
 jobInterview
-  entretien d’embauche avec une entreprise chinoise; entretien vidéo pour un emploi, comment me comporter; que dire à un recruteur chinois; préparer mon entretien de travail; entretien en ligne demain avec une société chinoise, des conseils
-  job interview with a Chinese company; video interview with a company, how to behave; what to say to a Chinese recruiter; prepare for my job interview; interview for a job on Thursday, any advice; Zoom interview tomorrow with a company, any tips; what to wear for a job interview
+  entretien d’embauche avec une entreprise chinoise; entretien vidéo pour un emploi, comment me comporter; que dire à un recruteur chinois; préparer mon entretien de travail; entretien en ligne demain avec une société chinoise, des conseils; questions d’entretien en Chine; comment me présenter au recruteur
+  job interview with a Chinese company; video interview with a company, how to behave; what to say to a Chinese recruiter; prepare for my job interview; interview for a job on Thursday, any advice; Zoom interview tomorrow with a company, any tips; what to wear for a job interview; interview questions in China; how to introduce myself to the recruiter
   中国公司面试; 工作面试怎么准备
 workNoChinese
-  travailler en Chine sans parler chinois; m’embaucherait-on sans parler chinois; emploi pour un électricien ou un plombier; quels métiers sans parler la langue; électricien de 45 ans, ai-je une chance en Chine; la Chine cherche-t-elle des plombiers ou des maçons
-  work in China without speaking Chinese; would anybody hire me if I don’t speak Chinese; job for a qualified electrician or plumber; jobs without the language; electrician aged 45, any chance of a job in China; does China need plumbers or builders; tradesman looking for work in China; my cousin says they need plumbers in China
+  travailler en Chine sans parler chinois; m’embaucherait-on sans parler chinois; emploi pour un électricien ou un plombier; quels métiers sans parler la langue; électricien de 45 ans, ai-je une chance en Chine; la Chine cherche-t-elle des plombiers ou des maçons; je ne parle pas chinois, qui m’embauchera; travailler en Chine comme chauffeur ou agent de sécurité
+  work in China without speaking Chinese; would anybody hire me if I don’t speak Chinese; job for a qualified electrician or plumber; jobs without the language; electrician aged 45, any chance of a job in China; does China need plumbers or builders; tradesman looking for work in China; my cousin says they need plumbers in China; I don’t speak Chinese, who will hire me; work in China as a driver or security guard
   不会中文能在中国工作吗; 电工找工作
 tradeJobs
   travailler dans la logistique en Chine, faut-il parler chinois; quel niveau de chinois pour travailler dans le commerce; bosser dans le transport ou l’import-export là-bas; import-export, faut-il le chinois

@@ -440,4 +440,16 @@ export const arts: Topics = {
     en: 'Dishes without meat, nearly everywhere:\n· greens with garlic, 蒜蓉青菜;\n· braised aubergine, 红烧茄子;\n· shredded potatoes with vinegar, 酸辣土豆丝;\n· home-style tofu, 家常豆腐;\n· tomatoes and eggs, 西红柿炒鸡蛋;\n· cucumber with garlic, 拍黄瓜;\n· “three treasures of the earth”, 地三鲜: potatoes, aubergines, peppers.\nCheck for broth and minced meat: 不要肉，不要肉汤 (bú yào ròu, bú yào ròutāng). Restaurants near temples are entirely vegetarian.',
     zh: '没有肉的菜，差不多哪里都有：\n· 蒜蓉青菜；\n· 红烧茄子；\n· 酸辣土豆丝；\n· 家常豆腐；\n· 西红柿炒鸡蛋；\n· 拍黄瓜；\n· 地三鲜（土豆、茄子、青椒）。\n说「不要肉，不要肉汤」，因为有的菜里放肉末。寺庙旁边的饭馆是全素的。',
   },
+  teaHealth: {
+    page: 'culture',
+    fr: 'Sans doute un peu : le thé, surtout vert, contient des antioxydants, et les buveurs réguliers ont en moyenne un cœur un peu plus solide ; mais il ne soigne rien, et aucun thé ne fait maigrir à lui seul. Deux à quatre tasses par jour conviennent à la plupart. Évitez-le brûlant, à jeun si l’estomac proteste, et le soir si vous dormez mal. Il gêne l’absorption du fer : prenez-le entre les repas si vous en manquez. Enceinte ou sous traitement, demandez au médecin.',
+    en: 'Probably a little: tea, above all green, contains antioxidants, and regular drinkers have slightly healthier hearts on average; but it cures nothing, and no tea makes you slim on its own. Two to four cups a day suit most people. Don’t drink it scalding, on an empty stomach if that upsets you, or in the evening if you sleep badly. It hinders the absorption of iron: drink it between meals if you’re short of it. If you’re pregnant or on medication, ask your doctor.',
+    zh: '可能有一点儿好处：茶（特别是绿茶）里有抗氧化物，常喝茶的人心脏平均好一些；但是茶不治病，光喝茶也不会瘦。大部分人一天两到四杯合适。别喝太烫的；空肚子喝不舒服就别喝；睡不好的人晚上别喝。茶会影响吸收铁，缺铁的人在两顿饭中间喝。怀孕或者吃药，请问医生。',
+  },
+  siheyuan: {
+    page: 'culture',
+    fr: 'Une maison traditionnelle de Pékin, 四合院 (sìhéyuàn) : quatre bâtiments bas autour d’une cour carrée, fermés sur la rue. Les parents vivaient au nord, face au soleil, les enfants sur les côtés, et l’on partageait la cour, avec un arbre et des poissons. On en voit dans les hutong, les vieilles ruelles ; certaines sont devenues des hôtels ou des cafés : une belle façon de dormir à Pékin.',
+    en: 'A traditional Beijing house, 四合院 (sìhéyuàn): four low buildings round a square courtyard, closed to the street. The parents lived in the north, facing the sun, the children at the sides, and all shared the yard, with a tree and fish. You see them in the hutongs, the old lanes; some have become hotels or cafés: a lovely way to stay in Beijing.',
+    zh: '四合院是北京的老房子：四面是矮房子，中间是院子，对着街的一面不开窗。父母住北边，有太阳，孩子住两边，大家一起用院子，里面有树和鱼。在胡同里能看到，有的变成了酒店和咖啡馆，住一晚很有意思。',
+  },
 };

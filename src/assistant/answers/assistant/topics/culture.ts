@@ -154,9 +154,9 @@ export const culture: Topics = {
   },
   inventions: {
     page: 'culture',
-    fr: 'Quatre inventions sont restées célèbres : le papier, l’imprimerie, la boussole et la poudre. On doit aussi à la Chine la soie, la porcelaine et le thé.',
-    en: 'Four inventions are famous: paper, printing, the compass and gunpowder. The world also owes silk, porcelain and tea to China.',
-    zh: '四大发明是造纸、印刷术、指南针和火药。丝绸、瓷器和茶也来自中国。',
+    fr: 'Les quatre grandes inventions :\n· le papier, amélioré par Cai Lun, 蔡伦, en 105 apr. J.-C. ;\n· l’imprimerie : blocs de bois dès le VIIe siècle, caractères mobiles de Bi Sheng, 毕昇, vers 1040 ;\n· la boussole, pour les bateaux dès le XIe siècle ;\n· la poudre, trouvée au IXe siècle par des moines taoïstes qui cherchaient un élixir.\nOn doit aussi à la Chine la soie, la porcelaine, le thé, la brouette, le cerf-volant et le billet de banque.',
+    en: 'The four great inventions:\n· paper, improved by Cai Lun, 蔡伦, in AD 105;\n· printing: woodblocks from the 7th century, movable type by Bi Sheng, 毕昇, in about 1040;\n· the compass, used on ships from the 11th century;\n· gunpowder, found in the 9th century by Taoists looking for an elixir.\nThe world also owes China silk, porcelain, tea, the wheelbarrow, the kite and banknotes.',
+    zh: '四大发明：\n· 造纸：公元105年，蔡伦改进了造纸的办法；\n· 印刷：七世纪有雕版印刷，1040年左右毕昇发明活字印刷；\n· 指南针：十一世纪船上就用；\n· 火药：九世纪，道士找长生不老药的时候发现的。\n丝绸、瓷器、茶、独轮车、风筝、纸币也是从中国来的。',
   },
   silkRoad: {
     page: 'culture',

@@ -262,9 +262,9 @@ export const manners: Topics = {
   },
   funeral: {
     page: 'culture',
-    fr: 'Du noir ou des couleurs sombres, sans rouge, ni bijoux voyants. Apportez des chrysanthèmes blancs ou une enveloppe blanche, avec une somme impaire, inclinez-vous devant le portrait comme les autres, et dites à la famille 请节哀 (qǐng jié’āi). Demandez à un collègue comment cela se passe dans sa ville.',
-    en: 'Black or dark colours, no red and no showy jewellery. Bring white chrysanthemums or a white envelope with an odd sum, bow before the portrait as others do, and say to the family 请节哀 (qǐng jié’āi). Ask a colleague how it’s done in their town.',
-    zh: '穿黑色或者深色，不要红色。可以送白菊花或者白包（单数），跟别人一样鞠躬，对家人说「请节哀」。每个地方不一样，问问同事。',
+    fr: 'On veille le défunt un à trois jours, puis a lieu la cérémonie, souvent au crématorium : discours, trois saluts devant le portrait, quelques mots à la famille, un repas simple ensuite. À la campagne, il y a parfois de la musique, un cortège et du papier-monnaie que l’on brûle.\nComme invité : du noir ou des couleurs sombres, sans rouge ni bijoux voyants. Apportez des chrysanthèmes blancs ou une enveloppe blanche, avec une somme impaire, et dites 请节哀 (qǐng jié’āi, « mes condoléances »). Ne demandez pas de détails, et partez sans dire « au revoir ».',
+    en: 'The family keeps watch for one to three days; then comes the ceremony, often at the crematorium: speeches, three bows before the portrait, a few words to the family, a simple meal afterwards. In the country there’s sometimes music, a procession and paper money that is burnt.\nAs a guest: black or dark colours, no red and no showy jewellery. Bring white chrysanthemums or a white envelope with an odd sum, and say 请节哀 (qǐng jié’āi, “my condolences”). Ask for no details, and leave without saying “see you again”.',
+    zh: '家人先守灵一到三天，然后举行告别仪式，多半在殡仪馆：有人讲话，对着照片鞠躬三次，跟家人说几句话，最后简单吃顿饭。农村有时候有音乐、送葬的队伍，还烧纸钱。\n客人穿黑色或者深色衣服，别穿红的，别戴亮的首饰。带白菊花或者白信封，钱数要单数，说「请节哀」。别问细节，走的时候别说「再见」。',
   },
   giftForElder: {
     page: 'culture',
@@ -313,5 +313,11 @@ export const manners: Topics = {
     fr: '1. Posez la première baguette au creux du pouce et sur l’annulaire : elle ne bouge plus.\n2. Tenez la seconde comme un crayon, entre le pouce, l’index et le majeur.\n3. Bougez seulement celle du haut, pour ouvrir et fermer, les pointes au même niveau.\nTenez-les vers le tiers du haut. Entraînez-vous cinq minutes avec des morceaux d’éponge, puis des cacahuètes. Pour les enfants, un élastique et un papier plié en haut font une pince. Avec le riz, portez le bol près de la bouche : c’est poli, et bien plus facile.',
     en: '1. Rest the first chopstick in the crook of your thumb and on the ring finger: it no longer moves.\n2. Hold the second like a pencil, between thumb, index and middle finger.\n3. Move only the upper one, to open and close, with the tips level.\nHold them about a third from the top. Practise for five minutes with bits of sponge, then peanuts. For children, a rubber band and a folded piece of paper at the top make tongs. With rice, lift the bowl close to your mouth: it’s polite, and much easier.',
     zh: '1. 第一根放在虎口和无名指上，不动。\n2. 第二根像拿笔一样，用拇指、食指和中指。\n3. 只动上面那根，一开一合，两根的尖要一样齐。\n手拿在上面三分之一的地方。先用小块海绵练五分钟，再夹花生。小孩可以在上面夹一张纸，用橡皮筋绑住。吃米饭可以端起碗，有礼貌，也容易得多。',
+  },
+  whyChopsticks: {
+    page: 'culture',
+    fr: 'Parce que la nourriture arrive déjà coupée : on l’émince à la cuisine pour la saisir vite, à feu vif, ce qui économisait le bois ; pas besoin de couteau à table. Les baguettes servirent d’abord à cuisiner, il y a plus de 3 000 ans, puis à manger. Confucius, dit-on, ne voulait pas de lames à table, qui rappellent la violence. On les appelle 筷子 (kuàizi), qui évoque « vite ». Celles de Chine sont longues, pour atteindre les plats du milieu ; celles du Japon, plus courtes et pointues.',
+    en: 'Because the food comes already cut: it’s sliced in the kitchen to be fried fast over a high flame, which saved wood, so no knife is needed at the table. Chopsticks were first used for cooking, over 3,000 years ago, then for eating. Confucius, it’s said, wanted no blades at the table, as they recall violence. They’re called 筷子 (kuàizi), which sounds like “quick”. China’s are long, to reach the dishes in the middle; Japan’s are shorter and pointed.',
+    zh: '因为菜在厨房就切好了：切小了，大火很快就能炒熟，省柴，吃饭的时候不用刀。筷子三千多年以前先用来做饭，后来才用来吃饭。有人说孔子不喜欢饭桌上有刀。「筷子」听起来像「快」。中国的筷子长，能夹到中间的菜；日本的短，头比较尖。',
   },
 };

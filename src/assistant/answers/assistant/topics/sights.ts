@@ -206,4 +206,10 @@ export const sights: Topics = {
     en: 'In Shanghai: the Bund when the towers light up, from 6 or 7 until 10 pm, an hour’s cruise on the Huangpu, an acrobat show, or Nanjing Road, which has no cars. In Beijing: the lakes at Houhai, Qianmen Street, a kung fu or acrobat show. In Xi’an: the streets near the Giant Wild Goose Pagoda, all lit up. In Guangzhou: a cruise on the Pearl River.\nWith children, eat early, around 6, as Chinese people do; parks and squares are full of families until 9, and it’s safe.',
     zh: '上海：六七点到十点在外滩看灯，坐船游黄浦江一个小时，看杂技，逛南京路步行街。北京：后海、前门大街、功夫或者杂技表演。西安：大雁塔旁边，灯很漂亮。广州：坐船游珠江。\n带孩子六点左右就吃饭，跟中国人一样；公园和广场到九点都有很多家庭，很安全。',
   },
+  trainKids: {
+    page: 'cities',
+    fr: 'Cinq heures passent vite : regarder défiler la campagne, compter les tunnels, lire la vitesse affichée, marcher jusqu’à la voiture-bar. Emportez un carnet, des cartes, des films téléchargés avec un casque (obligatoire par politesse, le wifi est faible), des fruits et des nouilles instantanées : l’eau bouillante est gratuite à chaque bout de voiture. Prenez des places côte à côte, A–B–C, côté trois sièges, loin des portes, et la voiture calme (静音车厢) seulement si l’enfant dort. Tables à langer dans les grandes toilettes.',
+    en: 'Five hours go quickly: watch the countryside, count the tunnels, read the speed on the display, walk to the buffet car. Take a notebook, cards, downloaded films with headphones (a matter of manners, and the wifi is weak), fruit and instant noodles: boiling water is free at the end of each carriage. Take seats side by side, A–B–C, on the side with three, away from the doors, and the quiet carriage (静音车厢) only if the child is asleep. There are changing tables in the large toilets.',
+    zh: '五个小时很快：看外面的风景，数隧道，看车厢里显示的速度，去餐车走走。带本子、扑克牌、下载好的电影和耳机（网不太好，也别吵别人）、水果和方便面，车厢两头有免费开水。选三个座位那边的A、B、C，离门远一点儿；孩子会睡觉才选静音车厢。大厕所里有换尿布的台子。',
+  },
 };

@@ -16,15 +16,15 @@ export const daily: Topics = {
   },
   withChildren: {
     page: 'cities',
-    fr: 'Pour une première fois avec des petits, plutôt Chengdu : les pandas le matin, des parcs, un rythme tranquille. Pékin est plus grande et fatigue vite ; gardez-y trois jours, avec la Muraille à Mutianyu, son téléphérique et sa luge d’été. Un seul hôtel par ville, près du métro.',
-    en: 'For a first time with small children, rather Chengdu: pandas in the morning, parks, an easy pace. Beijing is larger and soon tires them; allow three days, with the Wall at Mutianyu, its cable car and toboggan. One hotel per city, near the metro.',
-    zh: '第一次带小孩，成都更轻松：早上看熊猫，还有公园。北京很大，孩子容易累，安排三天，去慕田峪长城坐缆车和滑道。每个城市住一个酒店，离地铁近一点儿。',
+    fr: 'La Chine se visite bien avec des petits : les gens les adorent, les villes sont sûres et les trains confortables.\n· Où : Chengdu (pandas, parcs, rythme tranquille) ou Shanghai (Disneyland, aquarium) avant 6 ans ; Pékin et la Muraille, avec sa luge, dès 6 ou 7 ans, l’âge où l’on profite le plus du voyage.\n· Rythme : une visite le matin, un parc l’après-midi, deux villes en dix jours.\n· Repas : riz, nouilles, raviolis, œufs à la tomate ; dites 不要辣 (bú yào là), « pas piquant ».\n· À emporter : poussette légère ou porte-bébé, mouchoirs, médicaments, siège auto si vous en voulez un.\n· Train : gratuit avant 6 ans sans siège, moitié prix jusqu’à 13.\nÉvitez juillet, août et début octobre.',
+    en: 'China is good to visit with little ones: people adore them, the cities are safe and the trains comfortable.\n· Where: Chengdu (pandas, parks, an easy pace) or Shanghai (Disneyland, the aquarium) under 6; Beijing and the Wall, with its toboggan, from 6 or 7, when they get most out of the journey.\n· Pace: one sight in the morning, a park in the afternoon, two cities in ten days.\n· Food: rice, noodles, dumplings, tomatoes and eggs; say 不要辣 (bú yào là), “not spicy”.\n· Bring: a light pushchair or carrier, tissues, medicines, a car seat if you want one.\n· Trains: free under 6 without a seat, half price up to 13.\nAvoid July, August and early October.',
+    zh: '带小孩来中国很方便：大家都喜欢孩子，城市安全，火车舒服。\n· 去哪儿：六岁以下去成都（熊猫、公园，很轻松）或者上海（迪士尼、水族馆）；六七岁以上去北京，长城有滑道，这个年纪最能玩。\n· 安排：早上看一个地方，下午去公园，十天去两个城市。\n· 吃：米饭、面条、饺子、西红柿炒鸡蛋，说「不要辣」。\n· 带：轻便的婴儿车或者背带、纸巾、药，需要的话带儿童座椅。\n· 火车：六岁以下不占座免费，到13岁半价。\n别在七月、八月和十月初来。',
   },
   teenagers: {
     page: 'cities',
-    fr: 'À Pékin, sans musée : la Muraille à Mutianyu et sa descente en luge, les hutong à vélo, le quartier d’art 798, un parc d’attractions, un cours de raviolis ou de kung-fu, et le soir un grand marché ou un karaoké. Laissez-leur choisir une chose par jour.',
-    en: 'In Beijing without museums: the Wall at Mutianyu and its toboggan run, the hutongs by bike, the 798 art district, a theme park, a class in dumplings or kung fu, and karaoke in the evening. Let them choose one thing a day.',
-    zh: '在北京不去博物馆，可以去慕田峪长城坐滑道、骑车逛胡同、看798艺术区、去主题公园、学包饺子或者功夫，晚上唱卡拉OK。',
+    fr: 'À Pékin, sans musée : la Muraille à Mutianyu et sa descente en luge, les hutong à vélo, le quartier d’art 798, Universal Studios, un cours de raviolis ou de kung-fu, et le soir un grand marché ou un karaoké. À Shanghai : Disneyland, le haut des tours, les boutiques de thé aux perles et de figurines. Ailleurs : Chongqing et ses métros qui traversent les immeubles, Zhangjiajie et son pont de verre, Yangshuo à vélo et en radeau. Laissez-leur choisir une chose par jour, et donnez-leur une eSIM : les applications de chez eux marchent avec elle.',
+    en: 'In Beijing, without museums: the Wall at Mutianyu and its toboggan run, the hutongs by bike, the 798 art district, Universal Studios, a class in dumplings or kung fu, and karaoke in the evening. In Shanghai: Disneyland, the top of the towers, bubble tea and toy figure shops. Elsewhere: Chongqing, where the metro runs through a building, Zhangjiajie and its glass bridge, Yangshuo by bike and raft. Let them choose one thing a day, and give them a travel eSIM: their apps from home work with it.',
+    zh: '在北京不去博物馆：慕田峪长城坐滑道、骑车逛胡同、798艺术区、环球影城、学包饺子或者功夫，晚上唱卡拉OK。在上海：迪士尼、高楼上看风景、奶茶店和潮玩店。别的地方：重庆的轻轨穿过楼房，张家界有玻璃桥，阳朔可以骑车、坐竹筏。每天让他们选一件事，再给他们一张旅行eSIM，家里的应用都能用。',
   },
   afroHair: {
     page: 'community',

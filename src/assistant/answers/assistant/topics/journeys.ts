@@ -16,9 +16,9 @@ export const journeys: Topics = {
   },
   berths: {
     page: 'cities',
-    fr: 'En bas : pratique si l’on a mal aux genoux ou un enfant, mais les autres s’y assoient dans la journée. Au milieu : calme, et le meilleur choix pour dormir. En haut : le moins cher, mais on ne peut pas s’y asseoir droit et il faut grimper. En « couchette molle », quatre lits et une porte ; en « dure », six, ouverts sur le couloir.',
-    en: 'Bottom: handy with bad knees or a child, but others sit on it by day. Middle: quiet, and the best choice for sleeping. Top: cheapest, but you can’t sit upright and have to climb. “Soft sleeper” has four beds and a door; “hard sleeper” six, open to the corridor.',
-    zh: '下铺方便，适合老人孩子，不过白天别人会坐；中铺安静，最好睡；上铺最便宜，但是要爬，坐不直。软卧四个床，有门；硬卧六个床，没有门。',
+    fr: 'En bas : pratique avec un enfant ou mal aux genoux, mais les autres s’y assoient dans la journée. Au milieu : calme. En haut : le moins cher, mais on ne peut pas s’y asseoir droit et il faut grimper.\nEn famille à quatre, prenez une « couchette molle », 软卧 (ruǎnwò) : quatre lits et une porte, donc un compartiment à vous. La « dure », 硬卧 (yìngwò), a six lits, ouverts sur le couloir. Draps, eau chaude et toilettes sont là ; apportez des pantoufles et de quoi manger.',
+    en: 'Bottom: handy with a child or bad knees, but others sit on it by day. Middle: quiet. Top: cheapest, but you can’t sit upright and have to climb.\nFor a family of four, take “soft sleeper”, 软卧 (ruǎnwò): four beds and a door, so a compartment to yourselves. “Hard sleeper”, 硬卧 (yìngwò), has six, open to the corridor. There are sheets, hot water and toilets; bring slippers and something to eat.',
+    zh: '下铺：带孩子或者膝盖不好的人方便，但是白天别人会来坐。中铺：安静。上铺：最便宜，但是坐不直，要爬上去。\n一家四口坐软卧最好：四张床，有门，就是自己的房间。硬卧有六张床，没有门。有被子、热水和厕所，自己带拖鞋和吃的。',
   },
   soldOut: {
     page: 'cities',
@@ -134,12 +134,6 @@ export const journeys: Topics = {
     en: 'Spring and autumn: layers, a jumper, a light jacket and a raincoat. Summer: thin fabrics, a hat, and a cardigan for the air conditioning. Winter: a proper coat in the north and in Shanghai, a jacket in Guangzhou. Always good walking shoes. If something is missing, the shopping centres downtown sell everything.',
     zh: '春天和秋天：毛衣、薄外套、雨衣。夏天：薄衣服、帽子，空调房里加一件。冬天：北方和上海要大衣，广州外套就行。鞋要好走。缺什么可以去商场买。',
   },
-  twoWeeks: {
-    page: 'cities',
-    fr: 'En deux semaines : Pékin (4 jours), Xi’an (2), Chengdu et ses pandas (3), Guilin et Yangshuo (3), Shanghai (2). Avec une troisième : le Yunnan, ou les montagnes de Zhangjiajie. En une semaine, deux villes suffisent : Pékin et Xi’an, ou Shanghai et Hangzhou. Entre les étapes, le train rapide ; arrivez dans une ville et repartez d’une autre.',
-    en: 'In two weeks: Beijing (4 days), Xi’an (2), Chengdu and its pandas (3), Guilin and Yangshuo (3), Shanghai (2). With a third: Yunnan, or the mountains of Zhangjiajie. In one week, two cities are enough: Beijing and Xi’an, or Shanghai and Hangzhou. Travel by fast train; fly into one city and out of another.',
-    zh: '两个星期：北京四天、西安两天、成都看熊猫三天、桂林阳朔三天、上海两天。三个星期加云南或者张家界。只有一个星期就去两个城市：北京和西安，或者上海和杭州。坐高铁，从一个城市进，另一个城市出。',
-  },
   whereToSleep: {
     page: 'cities',
     fr: 'Près d’une station de métro, au centre. Pékin : Dongcheng, vers Dongsi ou Qianmen. Shanghai : place du Peuple, Jing’an ou l’ancienne concession française. Xi’an : à l’intérieur des remparts. Chengdu : vers Chunxi Lu. Canton : Yuexiu ou Tianhe. Lisez les avis récents, et demandez si l’hôtel accepte les passeports étrangers.',
@@ -148,9 +142,9 @@ export const journeys: Topics = {
   },
   bookSights: {
     page: 'cities',
-    fr: 'Oui, pour les plus grands : la Cité interdite, le musée national, le musée du Shaanxi et les pandas se réservent environ une semaine avant, en ligne, avec le numéro de passeport, et sont vite complets en été et pendant les fêtes. Apportez le passeport lui-même. Si le site refuse votre téléphone, l’hôtel ou une agence réserve pour vous.',
-    en: 'Yes, for the biggest: the Forbidden City, the National Museum, the Shaanxi museum and the pandas are booked about a week ahead, online, with your passport number, and soon sell out in summer and on holidays. Bring the passport itself. If the site refuses your phone number, the hotel or an agency books for you.',
-    zh: '大的景点要：故宫、国家博物馆、陕西历史博物馆、大熊猫基地提前一个星期左右网上预约，用护照号码，暑假和节日很快就满。带护照原件。网站不收外国手机号，可以请酒店或者旅行社订。',
+    fr: 'Oui, pour les plus grands, en ligne, avec le numéro de passeport de chacun :\n· Cité interdite : sept jours avant, à 20 h, heure de Pékin ; en été et aux fêtes, elle est complète en quelques minutes.\n· Place Tian’anmen, Musée national, musée du Shaanxi, pandas : quelques jours avant.\n· Muraille, armée de terre cuite, Disneyland : la veille suffit souvent, sauf pendant les vacances.\nApportez les passeports, même ceux des enfants, dont le billet est gratuit ou réduit. Si le site refuse votre numéro de téléphone ou votre carte, l’hôtel ou une agence réserve pour vous.',
+    en: 'Yes, for the biggest, online, with everybody’s passport number:\n· Forbidden City: seven days ahead, at 8 pm Beijing time; in summer and on holidays it’s full within minutes.\n· Tian’anmen Square, National Museum, Shaanxi museum, pandas: a few days ahead.\n· The Wall, the Terracotta Army, Disneyland: the day before is often enough, except in the holidays.\nBring the passports, those of the children, too, whose tickets are free or reduced. If the site refuses your phone number or card, the hotel or an agency books for you.',
+    zh: '大的景点要在网上预约，每个人都要护照号码：\n· 故宫：提前七天，北京时间晚上八点放票；夏天和节假日几分钟就没了。\n· 天安门广场、国家博物馆、陕西历史博物馆、熊猫基地：提前几天。\n· 长城、兵马俑、迪士尼：平时提前一天就行，放假要早一点儿。\n护照都要带，孩子的也要带，他们免费或者半价。网站不接受你的电话号码或者卡，可以请酒店或者旅行社订。',
   },
   bigTaxi: {
     page: 'cities',
@@ -278,12 +272,6 @@ export const journeys: Topics = {
     en: 'It isn’t a public holiday: offices and schools are open. Shopping centres are decorated, large hotels serve a dinner that you book, and churches have services, very full on the 24th: come early, with your passport. The real family time is Chinese New Year.',
     zh: '圣诞节不放假，商场有装饰，大酒店有圣诞晚餐，教堂24日晚上人很多，早点儿去，带护照。家人团圆是在春节。',
   },
-  wayToWall: {
-    page: 'cities',
-    fr: 'Pour Badaling : le train rapide depuis Pékin Nord ou Qinghe, une demi-heure environ, ou le bus 877 depuis Deshengmen. Pour Mutianyu, plus calme : un car touristique depuis Dongzhimen ou Qianmen, ou un taxi pour la journée, une heure et demie de route. Partez tôt, réservez avec le passeport, et n’écoutez pas les « guides » aux arrêts de bus.',
-    en: 'For Badaling: the fast train from Beijing North or Qinghe, about half an hour, or bus 877 from Deshengmen. For Mutianyu, which is quieter: a tourist coach from Dongzhimen or Qianmen, or a taxi for the day, an hour and a half by road. Start early, book with your passport, and ignore the “guides” at bus stops.',
-    zh: '去八达岭：从北京北站或者清河站坐高铁，大概半个小时，也可以从德胜门坐877路公交。去慕田峪人少：从东直门或者前门坐旅游大巴，或者包车，一个半小时。早点儿出发，用护照预约，别跟公交站的假导游走。',
-  },
   taxiPrice: {
     page: 'cities',
     fr: 'Comptez de 10 à 16 yuans pour les trois premiers kilomètres, puis 2 à 4 yuans le kilomètre (2025) : un trajet en ville coûte 20 à 50 yuans, l’aéroport 100 à 200 dans les grandes villes, un peu plus la nuit, péage en sus. Au compteur, on ne négocie pas. DiDi affiche le prix avant de partir.',
@@ -349,12 +337,6 @@ export const journeys: Topics = {
     fr: 'C’est possible, mais long, et cela change : par l’Asie centrale ou la Russie, il faut plusieurs trains, plusieurs visas et deux semaines, et les liaisons vers Pékin ne sont pas toutes rouvertes. Depuis le Vietnam, la Mongolie ou le Laos, des trains roulent. Voyez d’abord les conseils de votre ministère. Si c’est la peur de l’avion, un médecin ou un stage aide souvent.',
     en: 'It can be done, but it’s long, and things change: through Central Asia or Russia it takes several trains, several visas and two weeks, and not all links to Beijing have reopened. Trains do run from Vietnam, Mongolia and Laos. Read your foreign ministry’s advice first. If it’s fear of flying, a doctor or a course often helps.',
     zh: '可以，但是很久，情况也常变：经过中亚或者俄罗斯要换几次火车、几个签证、两个星期。越南、蒙古、老挝有火车到中国。先看本国外交部的建议。',
-  },
-  firstTrip: {
-    page: 'cities',
-    fr: 'Pour une première fois et moins d’une semaine : Pékin, avec la Grande Muraille et la Cité interdite, puis Xi’an en train ; ou Shanghai avec Suzhou et Hangzhou, plus doux et plus facile. Pour la nature : Guilin et Yangshuo. Une ou deux étapes, pas plus : vous verrez mieux. Avril, mai, septembre et octobre sont les meilleurs mois.',
-    en: 'For a first time and under a week: Beijing, with the Great Wall and the Forbidden City, then Xi’an by train; or Shanghai with Suzhou and Hangzhou, gentler and easier. For nature: Guilin and Yangshuo. One or two places, no more: you’ll see more. April, May, September and October are the best months.',
-    zh: '第一次来、不到一个星期：北京（长城、故宫），再坐火车去西安；或者上海、苏州、杭州，更轻松。喜欢自然就去桂林、阳朔。一两个地方就够。四月、五月、九月、十月最好。',
   },
   desert: {
     page: 'cities',

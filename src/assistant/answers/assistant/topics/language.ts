@@ -194,9 +194,9 @@ export const language: Topics = {
   },
   classroom: {
     page: 'culture',
-    fr: 'Quelques idées simples pour une classe : écrire 你好 et son prénom au pinceau, compter de un à dix en chinois, découper du papier rouge, trouver son animal du zodiaque ou raconter la légende d’une fête. Comptez une demi-heure par activité.',
-    en: 'A few simple ideas for a class: write 你好 with a brush, count from one to ten in Chinese, cut red paper, find one’s animal of the zodiac, or tell the story of a festival. Allow half an hour for each.',
-    zh: '课堂上可以这样做：用毛笔写「你好」，用中文从一数到十，剪红纸，找自己的生肖，或者讲一个节日的故事。每个活动半个小时。',
+    fr: 'Une activité par jour, d’une demi-heure, du plus simple au plus grand :\n· Dire 你好 (nǐ hǎo), 谢谢 (xièxie), et compter jusqu’à cinq avec les doigts.\n· Écrire 日 (soleil), 山 (montagne) et 木 (arbre) : des dessins devenus des signes.\n· Trouver son animal du zodiaque et le dessiner.\n· Plier et découper une lanterne dans du papier rouge.\n· Raconter la légende de Nian, le monstre qui craint le rouge et le bruit, puis la jouer.\n· Goûter : des clémentines, du thé léger, un riz sauté.\nPour finir, un défilé du dragon, avec une tête en carton et un drap rouge. Demandez-moi le détail de chaque activité.',
+    en: 'One activity a day, of half an hour, from the simplest to the biggest:\n· Say 你好 (nǐ hǎo) and 谢谢 (xièxie), and count to five on your fingers.\n· Write 日 (sun), 山 (mountain) and 木 (tree): pictures that became signs.\n· Find your zodiac animal and draw it.\n· Fold and cut a lantern from red paper.\n· Tell the legend of Nian, the monster that fears red and noise, then act it out.\n· Taste: tangerines, weak tea, fried rice.\nTo finish, a dragon parade, with a cardboard head and a red sheet. Ask me for the details of any of them.',
+    zh: '每天一个活动，半个小时，从简单到热闹：\n· 说「你好」「谢谢」，用手数到五。\n· 写「日」「山」「木」，这些字以前是画。\n· 找自己的生肖，画出来。\n· 用红纸折灯笼、剪灯笼。\n· 讲「年」的故事：它怕红色和声音，然后演出来。\n· 尝一尝：橘子、淡茶、炒饭。\n最后用纸板做龙头，用红布做身体，舞一条龙。每个活动怎么做，都可以再问我。',
   },
   introduce: {
     page: 'lessons',

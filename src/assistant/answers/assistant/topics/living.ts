@@ -17,21 +17,15 @@ export const living: Topics = {
   },
   work: {
     page: 'news',
-    fr: 'Pour travailler, il faut un permis de travail, que l’employeur demande pour vous, puis un visa de travail (type Z) et un titre de séjour une fois sur place. On ne travaille pas avec un visa de tourisme. Les conditions exactes sont à vérifier auprès de l’ambassade de Chine. Parler chinois élargit beaucoup le choix, même avec un niveau moyen.',
-    en: 'To work you need a work permit, which the employer applies for, then a work visa (type Z), and a residence permit once you’re there. You can’t work on a tourist visa. Check the exact conditions with the Chinese embassy. Speaking Chinese, even at a middling level, opens many more doors.',
-    zh: '在中国工作要有工作许可，由公司帮你申请，然后办工作签证（Z字签证），到了以后再办居留许可。旅游签证不能工作。具体条件请问中国大使馆。会说中文，机会多很多。',
-  },
-  salary: {
-    page: 'news',
-    fr: 'Cela dépend beaucoup du métier, de la ville et de l’employeur ; je préfère ne pas donner de chiffre qui vieillirait. Comparez des annonces récentes, et regardez ce qui s’ajoute au salaire : logement, billets d’avion, assurance, congés. Le contrat doit exister en chinois : c’est lui qui compte.',
-    en: 'That depends a lot on the job, the city and the employer, and I’d rather not quote a figure that goes out of date. Compare recent adverts, and look at what comes on top: housing, flights, insurance, holidays. The contract has to exist in Chinese: that version counts.',
-    zh: '要看职业、城市和公司，我不想说很快就旧了的数字。看看最近的招聘信息，也看工资以外有没有住房、机票、保险和假期。合同要有中文的，以中文为准。',
+    fr: 'En général, il faut une offre d’emploi, une licence et deux ans d’expérience, un casier judiciaire vierge, et avoir entre 18 et 60 ans. C’est l’employeur qui commence :\n1. Il demande le permis de travail, avec votre diplôme et votre casier, légalisés.\n2. Avec sa notification, vous demandez le visa de travail (type Z) à l’ambassade de Chine.\n3. Dans les 30 jours après l’arrivée, la police vous donne le titre de séjour.\nComptez un à trois mois en tout, dont une à deux semaines pour le visa. On ne travaille jamais avec un visa de tourisme. Parler chinois, même moyennement, ouvre bien plus de postes.',
+    en: 'As a rule you need a job offer, a bachelor’s degree and two years’ experience, a clean criminal record, and to be between 18 and 60. The employer begins:\n1. They apply for the work permit, with your degree and police certificate, legalised.\n2. With its notice you apply for the work visa (type Z) at the Chinese embassy.\n3. Within 30 days of arriving, the police give you the residence permit.\nAllow one to three months in all, of which one to two weeks for the visa. You can never work on a tourist visa. Speaking Chinese, even at a middling level, opens many more jobs.',
+    zh: '一般要有公司要你、本科毕业、两年经验、无犯罪记录，年龄18到60岁。由公司开始办：\n1. 公司用你的学位证和无犯罪证明（都要认证）申请工作许可。\n2. 你拿着许可通知，去中国大使馆办工作签证（Z字）。\n3. 到了以后30天以内，去公安局办居留许可。\n一共一到三个月，签证本身一两周。旅游签证不能工作。会说一点儿中文，机会多很多。',
   },
   teachLanguages: {
     page: 'news',
-    fr: 'Oui, avec une licence dans n’importe quelle matière, deux ans d’expérience ou un certificat d’enseignement, et un casier vierge ; sans licence, on obtient rarement un permis de travail. Pour l’anglais, beaucoup de villes veulent un passeport d’un pays comme le Royaume-Uni, les États-Unis ou l’Afrique du Sud ; pour le français, d’un pays francophone. L’école fait la demande : faites-lui confirmer avant de signer que votre passeport convient.',
-    en: 'Yes, with a bachelor’s degree in any subject, two years’ experience or a teaching certificate, and a clean criminal record; without a degree you hardly ever get a work permit. For English many cities want a passport of a country such as Britain, the United States or South Africa; with another one it’s harder, even if you grew up with English. The school applies: have it confirm that your passport will do before you sign.',
-    zh: '可以，要有本科（什么专业都行）、两年经验或者教学证书，还要无犯罪记录；没有本科，很难办工作许可。教英语，很多城市要英国、美国、南非等国家的护照，别的护照比较难。由学校申请，签合同以前请学校确认。',
+    fr: 'Il faut une licence, dans n’importe quelle matière : sans elle, pas de permis de travail. S’y ajoutent deux ans d’expérience ou un certificat d’enseignement (TEFL de 120 heures, par exemple), et un casier vierge.\n· Passeport : pour l’anglais, beaucoup de villes veulent celui d’un pays comme le Royaume-Uni, les États-Unis ou l’Afrique du Sud ; pour le français, d’un pays francophone. Avec un autre, c’est plus difficile.\n· Salaire : souvent 10 000 à 20 000 yuans par mois avant impôt (2025), parfois avec un logement.\n· Papiers : diplôme et casier légalisés, visite médicale ; l’école demande le permis. Faites-lui confirmer avant de signer que votre passeport convient.',
+    en: 'You need a bachelor’s degree, in any subject: without one there’s no work permit. Add two years’ experience or a teaching certificate (a 120-hour TEFL, say), and a clean criminal record.\n· Passport: for English, many cities want one of a country such as Britain, the United States or South Africa. With another one it’s harder, even if you grew up with English.\n· Pay: often 10,000 to 20,000 yuan a month before tax (2025), sometimes with a flat.\n· Papers: degree and police certificate, legalised, and a medical; the school applies for the permit. Have it confirm before you sign that your passport will do.',
+    zh: '要有本科学历，什么专业都行；没有本科，办不了工作许可。还要两年经验或者教学证书（比如120小时的TEFL），无犯罪记录。\n· 护照：教英语，很多城市要英国、美国、南非等国家的；教法语，要说法语的国家的。别的护照难一些。\n· 工资：税前一个月一万到两万块左右（2025年），有时候有住房。\n· 文件：学位证和无犯罪证明要认证，还要体检；由学校申请许可。签合同以前，请学校确认你的护照可以。',
   },
   registerAddress: {
     page: 'cities',

@@ -142,9 +142,9 @@ export const more: Topics = {
   },
   firstFilm: {
     page: 'culture',
-    fr: 'Pour l’aventure et les combats : « Tigre et Dragon » (卧虎藏龙) ou « Hero » (英雄), splendides à voir. Pour rire et pleurer en famille : « L’Adieu » (别告诉她), un film américain tourné en Chine, en chinois. Un grand classique, plus grave : « Adieu ma concubine » (霸王别姬). En dessin animé : « Le Roi des singes » (大闹天宫). Prenez-les en version originale sous-titrée, l’oreille s’habitue.',
-    en: 'For adventure and fights: “Crouching Tiger, Hidden Dragon” (卧虎藏龙) or “Hero” (英雄), both splendid to look at. To laugh and cry over a family: “The Farewell” (别告诉她), an American film shot in China, in Chinese. A great classic, more serious: “Farewell My Concubine” (霸王别姬). As a cartoon: “Havoc in Heaven” (大闹天宫). Watch them in Chinese with subtitles, and your ear gets used to it.',
-    zh: '喜欢武打，看《卧虎藏龙》或者《英雄》。家庭故事，看《别告诉她》（美国电影，在中国拍的）。经典电影，看《霸王别姬》。动画片，看《大闹天宫》。',
+    fr: 'Pour l’aventure et les combats : « Tigre et Dragon » (卧虎藏龙) ou « Hero » (英雄), splendides à voir. Pour rire et pleurer : « Hi, Mom » (你好，李焕英), où une fille retrouve sa mère jeune, dans les années 1980. Un grand classique, plus grave : « Adieu ma concubine » (霸王别姬). En dessin animé : « Le Roi des singes » (大闹天宫).\nPour apprendre la langue, prenez plutôt une histoire d’aujourd’hui : les films en costumes parlent un chinois littéraire. Regardez en version originale sous-titrée.',
+    en: 'For adventure and fights: “Crouching Tiger, Hidden Dragon” (卧虎藏龙) or “Hero” (英雄), both splendid to look at. To laugh and cry: “Hi, Mom” (你好，李焕英), in which a daughter meets her mother as a young woman, in the 1980s. A great classic, more serious: “Farewell My Concubine” (霸王别姬). As a cartoon: “Havoc in Heaven” (大闹天宫).\nTo learn the language, rather take a story of today: films in old costumes speak a literary Chinese. Watch with subtitles.',
+    zh: '喜欢武打，看《卧虎藏龙》或者《英雄》。又想笑又想哭，看《你好，李焕英》，女儿回到八十年代，见到年轻的妈妈。经典电影看《霸王别姬》，动画片看《大闹天宫》。\n想学中文，看现代的故事比较好，古装片里的话不像平时说的。打开字幕看。',
   },
   taichiOrigin: {
     page: 'culture',

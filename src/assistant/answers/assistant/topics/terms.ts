@@ -200,12 +200,6 @@ export const terms: Topics = {
     en: 'Write on WeChat before class: 老师您好，我明天有事，不能来上课，对不起 (lǎoshī nín hǎo, wǒ míngtiān yǒu shì, bù néng lái shàngkè, duìbuqǐ, “Hello, something has come up and I can’t come to class tomorrow, I’m sorry”). If you’re ill: 我生病了 (“I’m ill”), with a doctor’s note, 病假条 (bìngjiàtiáo).',
     zh: '上课以前用微信说：老师您好，我明天有事，不能来上课，对不起。生病就说“我生病了”，要有病假条。',
   },
-  pickyEater: {
-    page: 'universities',
-    fr: 'Oui : il y a partout du riz, des nouilles, des raviolis, des œufs à la tomate (西红柿炒鸡蛋), du poulet frit et des pommes de terre, sans piment si l’on dit 不要辣 (bú yào là). Les campus ont souvent un fast-food et un supermarché. Pour un enfant difficile, emportez quelques aliments familiers pour la première semaine, et laissez-le choisir en montrant du doigt.',
-    en: 'Yes: everywhere there’s rice, noodles, dumplings, eggs with tomato (西红柿炒鸡蛋), fried chicken and potatoes, without chilli if you say 不要辣 (bú yào là). Campuses often have fast food and a supermarket. For a picky eater, bring some familiar food for the first week, and let them choose by pointing.',
-    zh: '可以：到处有米饭、面条、饺子、西红柿炒鸡蛋、炸鸡、土豆，说“不要辣”就行。学校里常常有快餐和超市。挑食的孩子可以带一点熟悉的吃的，自己指着点菜。',
-  },
   localHealthCover: {
     page: 'health',
     fr: 'Étudiant : l’assurance se prend à l’inscription, par l’université, quelques centaines de yuans par an. Salarié : l’employeur vous inscrit à l’assurance publique, et vous payez une part des soins. Famille et visiteurs : une assurance internationale ou de voyage, prise avant le départ. Dans tous les cas, couvrez les premières semaines et le rapatriement.',

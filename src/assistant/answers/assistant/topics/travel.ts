@@ -10,9 +10,9 @@ const { health } = healthTexts.discover;
 export const travel: Topics = {
   itinerary: {
     page: 'cities',
-    fr: 'Pour dix jours, trois villes suffisent :\n· Pékin, 4 jours : Cité interdite, temple du Ciel, Grande Muraille.\n· Xi’an, 2 jours : l’armée de terre cuite et les remparts.\n· Shanghai, 3 jours : le Bund, les jardins, et Suzhou en excursion.\nLe dernier jour reste pour les trajets, en train à grande vitesse. Si vous préférez la nature, remplacez Shanghai par Guilin et ses montagnes, ou par Chengdu et ses pandas.',
-    en: 'Three cities are enough for ten days:\n· Beijing, 4 days: the Forbidden City, the Temple of Heaven, the Great Wall.\n· Xi’an, 2 days: the Terracotta Army and the city wall.\n· Shanghai, 3 days: the Bund, the gardens, and a day trip to Suzhou.\nThat leaves a day for travelling, by high-speed train. If you prefer nature, swap Shanghai for Guilin and its mountains, or for Chengdu and its pandas.',
-    zh: '十天去三个城市就够了：\n· 北京四天：故宫、天坛、长城。\n· 西安两天：兵马俑和城墙。\n· 上海三天：外滩、豫园，再去一天苏州。\n剩下一天坐高铁。喜欢自然的话，可以把上海换成桂林看山水，或者换成成都看大熊猫。',
+    fr: 'Peu de villes, et deux ou trois nuits dans chacune :\n· Une semaine : Pékin et Xi’an, ou Shanghai, Suzhou et Hangzhou, plus tranquille.\n· Dix jours : Pékin, 4 jours ; Xi’an, 2 jours ; Shanghai, 3 jours.\n· Deux semaines : ajoutez Chengdu et ses pandas, ou Guilin et Yangshuo, au milieu des pics, 3 jours.\n· Trois semaines : ajoutez le Yunnan, ou les montagnes de Zhangjiajie.\nPour quelques jours seulement, restez à Pékin ou à Shanghai. Prenez le train rapide entre les villes, arrivez dans l’une et repartez de l’autre. Meilleurs mois : avril, mai, septembre et octobre, sauf sa première semaine.',
+    en: 'Few cities, and two or three nights in each:\n· One week: Beijing and Xi’an, or Shanghai, Suzhou and Hangzhou, which is gentler.\n· Ten days: Beijing, 4 days; Xi’an, 2 days; Shanghai, 3 days.\n· Two weeks: add Chengdu and its pandas, or Guilin and Yangshuo, among the peaks, 3 days.\n· Three weeks: add Yunnan, or the mountains of Zhangjiajie.\nFor a few days only, stay in Beijing or Shanghai. Take fast trains between cities, fly into one and out of another. Best months: April, May, September and October, except its first week.',
+    zh: '少去几个城市，每个住两三晚：\n· 一个星期：北京和西安，或者上海、苏州、杭州，比较轻松。\n· 十天：北京四天，西安两天，上海三天。\n· 两个星期：再去成都看熊猫，或者去桂林、阳朔看山水，三天。\n· 三个星期：再去云南或者张家界。\n只有几天，就留在北京或者上海。城市之间坐高铁，从一个城市进，从另一个城市走。四月、五月、九月、十月最好，国庆那个星期别来。',
   },
   visa: {
     page: 'cities',
@@ -22,9 +22,9 @@ export const travel: Topics = {
   },
   food: {
     page: 'cities',
-    fr: 'Chaque région a sa cuisine : épicée au Sichuan (mapo doufu), douce et légère à Canton (dim sum), à base de blé dans le Nord (raviolis, nouilles), canard laqué à Pékin. Pour commander : 我要这个 (wǒ yào zhège, « je prends ceci »). Sans piment : 不要辣 (bú yào là). Végétarien : 我吃素 (wǒ chī sù).',
-    en: 'Each region has its own: spicy in Sichuan (mapo tofu), light and delicate in Guangdong (dim sum), wheat-based in the north (dumplings, noodles), roast duck in Beijing. To order: 我要这个 (wǒ yào zhège, “I’d like this one”). Not spicy: 不要辣 (bú yào là). Vegetarian: 我吃素 (wǒ chī sù).',
-    zh: '每个地方的菜都不一样：四川菜辣，广东菜清淡，北方人爱吃饺子和面条，北京有烤鸭。点菜可以说「我要这个」，不吃辣就说「不要辣」，吃素就说「我吃素」。',
+    fr: 'Au quotidien : du riz dans le sud, des nouilles et des petits pains dans le nord, avec plusieurs plats à partager, beaucoup de légumes, du porc, du tofu et du poisson.\nÀ goûter :\n· Pékin : le canard laqué ;\n· Canton : les dim sum, le matin ;\n· Sichuan : le mapo tofu et la fondue, très piquants ;\n· Shanghai : les xiaolongbao, raviolis au bouillon ;\n· partout : les nouilles de Lanzhou, les raviolis, et, si vous êtes difficile, les œufs à la tomate (西红柿炒鸡蛋).\nPour commander, montrez : 我要这个 (wǒ yào zhège, « je voudrais ceci »). Pas piquant : 不要辣 (bú yào là). Végétarien : 我吃素 (wǒ chī sù).',
+    en: 'Day to day: rice in the south, noodles and steamed buns in the north, with several dishes to share, plenty of vegetables, pork, tofu and fish.\nTo try:\n· Beijing: roast duck;\n· Guangzhou: dim sum, in the morning;\n· Sichuan: mapo tofu and hotpot, very spicy;\n· Shanghai: xiaolongbao, dumplings with broth inside;\n· everywhere: Lanzhou noodles, dumplings, and for picky eaters tomatoes and eggs (西红柿炒鸡蛋).\nTo order, point: 我要这个 (wǒ yào zhège, “I’d like this one”). Not spicy: 不要辣 (bú yào là). Vegetarian: 我吃素 (wǒ chī sù).',
+    zh: '平时南方人吃米饭，北方人吃面条和馒头，几个菜大家一起吃，蔬菜、猪肉、豆腐、鱼比较多。\n可以尝尝：\n· 北京：烤鸭；\n· 广州：早茶；\n· 四川：麻婆豆腐和火锅，很辣；\n· 上海：小笼包；\n· 到处都有：兰州拉面、饺子，还有谁都爱吃的西红柿炒鸡蛋。\n点菜可以指着说「我要这个」。不吃辣说「不要辣」，吃素说「我吃素」。',
   },
   money: {
     page: 'cities',
@@ -169,9 +169,9 @@ export const travel: Topics = {
   },
   breakfast: {
     page: 'culture',
-    fr: 'Souvent chaud et salé : petits pains farcis (包子), beignets (油条) avec du lait de soja (豆浆), bouillie de riz (粥) ou nouilles. À Wuhan, on mange des nouilles au sésame en marchant ; à Canton, des dim sum avec du thé.',
-    en: 'Mostly hot and savoury: steamed buns (包子), fried dough sticks (油条) with soya milk (豆浆), rice porridge (粥) or noodles. In Wuhan people eat sesame noodles as they walk; in Guangzhou, dim sum with tea.',
-    zh: '多半是热的：包子、油条、豆浆、粥或者面条。武汉人边走边吃热干面，广州人喝早茶。',
+    fr: 'Matin : des petits pains farcis (包子), des beignets (油条) avec du lait de soja (豆浆), une bouillie de riz (粥), un œuf ou des nouilles. Souvent chaud et salé, acheté au coin de la rue.\nMidi : un bol de nouilles ou du riz avec deux plats, vite, entre 11 h 30 et 13 h.\nSoir, vers 18 h : le repas de famille, avec du riz, un légume sauté, un plat de viande ou de poisson, du tofu et une soupe, au milieu de la table. Un fruit pour finir.\nSi le riz du matin ne vous tente pas : boulangeries, œufs et yaourts se trouvent partout en ville.',
+    en: 'Morning: filled buns (包子), fried dough sticks (油条) with soya milk (豆浆), rice porridge (粥), an egg or noodles. Mostly hot and savoury, bought round the corner.\nNoon: a bowl of noodles, or rice with two dishes, quickly, between 11.30 and 1.\nEvening, around 6: the family meal, with rice, a fried green vegetable, a dish of meat or fish, tofu and a soup, in the middle of the table. Fruit to finish.\nIf rice in the morning doesn’t tempt you: bakeries, eggs and yoghurt are everywhere in town.',
+    zh: '早饭：包子、油条、豆浆、粥、鸡蛋或者面条，多半是热的，在路边买。\n午饭：十一点半到一点，一碗面，或者米饭加两个菜，吃得很快。\n晚饭：六点左右，全家一起吃，有米饭、青菜、肉或者鱼、豆腐和汤，菜放在中间，最后吃水果。\n早上不想吃粥，城里到处有面包店、鸡蛋和酸奶。',
   },
   seeDoctor: {
     page: 'health',
@@ -280,10 +280,10 @@ export const travel: Topics = {
     zh: '香港和澳门有自己的入境规定和钱，去那里算离开内地。要回来，签证要能多次入境。从深圳坐火车14分钟，从广州不到一个小时。',
   },
   museums: {
-    page: 'culture',
-    fr: 'La Chine a plus de 7 000 musées, et neuf sur dix sont gratuits (2024). Les grands demandent une réservation en ligne et le passeport, et ferment un jour par semaine, souvent le lundi. À voir : la Cité interdite à Pékin, le musée de Shanghai, celui du Hubei à Wuhan.',
-    en: 'China has over 7,000 museums, and nine in ten are free (2024). The big ones want a booking online and your passport, and close one day a week, mostly Monday. Worth seeing: the Forbidden City in Beijing, the Shanghai Museum, that of Hubei in Wuhan.',
-    zh: '中国有七千多家博物馆，十家里有九家免费（2024年）。大的要网上预约，带护照，每星期休息一天，多半是星期一。',
+    page: 'cities',
+    fr: 'Neuf musées sur dix sont gratuits (2024), mais les grands se réservent en ligne quelques jours avant, avec votre passeport, et ferment un jour par semaine, souvent le lundi.\nLes plus beaux :\n· Pékin : la Cité interdite et le Musée national ;\n· Shanghai : le musée de Shanghai, bronzes et porcelaines ;\n· Xi’an : l’armée de terre cuite et le musée du Shaanxi ;\n· Wuhan : celui du Hubei et ses cloches de bronze ;\n· Suzhou : le musée dessiné par I. M. Pei.\nOn loue souvent un audioguide en anglais, parfois en français. Avec des enfants, préférez un musée des sciences ou d’histoire naturelle, où l’on touche et l’on essaie. Allez-y tôt, en semaine.',
+    en: 'Nine museums in ten are free (2024), but the big ones are booked online a few days ahead, with your passport, and close one day a week, often Monday.\nThe finest:\n· Beijing: the Forbidden City and the National Museum;\n· Shanghai: the Shanghai Museum, for bronzes and porcelain;\n· Xi’an: the Terracotta Army and the Shaanxi museum;\n· Wuhan: the Hubei museum and its bronze bells;\n· Suzhou: the museum designed by I. M. Pei.\nMost hire out an audio guide in English. With children, choose a science or natural history museum, where they can touch and try things. Go early, on a weekday.',
+    zh: '十个博物馆有九个免费（2024年），但是大的要提前几天用护照在网上预约，每周关一天，多半是星期一。\n最值得看的：\n· 北京：故宫、国家博物馆；\n· 上海：上海博物馆，青铜器和瓷器；\n· 西安：兵马俑、陕西历史博物馆；\n· 武汉：湖北省博物馆的编钟；\n· 苏州：贝聿铭设计的苏州博物馆。\n多半可以租英文讲解器。带孩子去科技馆或者自然博物馆，可以动手玩。平时早点儿去，人少。',
   },
   tipping: {
     page: 'cities',

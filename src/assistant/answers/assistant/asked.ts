@@ -472,13 +472,17 @@ cheapCity
   which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing; cheapest city; is Shenzhen expensive; where is life affordable
   哪个城市最便宜; 学生住哪个城市好
 dorm
-  campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement
-  campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat
-  住宿舍还是租房
+  logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant
+  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university
+  学校宿舍; 住宿舍还是租房; 宿舍多少钱; 几个人住一间; 宿舍可以做饭吗; 男女分开住吗
 medicine
   diplôme de médecine chinois reconnu; étudier la médecine en Chine; exercer comme médecin au retour; quelles notes pour médecine en anglais; devenir médecin en étudiant en Chine; combien d’années pour être médecin; mon diplôme de médecin sera-t-il accepté en Inde ou au Maroc; MBBS
   is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing; is MBBS from China accepted in India; licence exam for doctors who studied in China
   中国的医学学位承认吗; 在中国学医
+medicineStudies
+  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas
+  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS
+  用英文学医; 学医要几年
 universityRanks
   les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang
   best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang
@@ -696,16 +700,12 @@ leavingChina
   leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
   离开中国要办什么
 renting
-  comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail
-  how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated
-  怎么租房; 押一付三
-findFlat
-  trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire
-  find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate
-  不通过中介怎么租房; 在哪里找房子
+  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger
+  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen
+  怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
-  travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint
-  work in China; find a job in China; work permit; can foreigners work there; which jobs can foreigners do in China; my husband is looking for work in Beijing; do I need a work permit; find a job as an engineer; work as a nurse; job for my partner; can you help me find work
+  travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint; visa de travail, quelles conditions; conditions du permis de travail
+  work in China; find a job in China; work permit; can foreigners work there; which jobs can foreigners do in China; my husband is looking for work in Beijing; do I need a work permit; find a job as an engineer; work as a nurse; job for my partner; can you help me find work; conditions for a work visa; requirements for a work permit
   在中国工作; 工作许可
 remoteWork
   travailler à distance depuis la Chine; visa de nomade numérique; garder mon emploi en ligne pendant mes études
@@ -852,9 +852,9 @@ guideForDay
   find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency
   怎么找导游; 包车
 visa
-  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais
-  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China
-  去中国要签证吗
+  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas
+  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa
+  去中国要签证吗; 法国人去中国要签证吗; 免签
 touristStay
   combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours
   how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa
@@ -868,9 +868,9 @@ pekingDuck
   what is Peking duck; how do you eat Peking duck; roast duck, how is it served
   北京烤鸭怎么吃
 money
-  comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; quelle monnaie; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes
-  how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; currency; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; set up Alipay with my own card; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; which currency; ways to pay
-  在中国怎么付钱; 外国银行卡能用吗
+  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; payer avec une carte Visa dans les magasins; relier ma carte à Alipay
+  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; set up Alipay with my own card; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; install Alipay as a foreigner; set up WeChat Pay; pay with my Visa card in shops; link my card to Alipay; card or phone
+  在中国怎么付钱; 外国银行卡能用吗; 外国人怎么用支付宝
 cashStill
   accepte-t-on encore les espèces; payer au marché sans WeChat; peut-on payer en liquide; payer sans téléphone; ma carte bancaire est-elle acceptée dans les magasins
   do they take cash anymore; pay at a market without WeChat; can I pay in cash; pay without a smartphone; are credit cards accepted in shops; is China cashless
@@ -1004,8 +1004,8 @@ driveSide
   which side of the road do they drive on; crossing the road; traffic for pedestrians
   中国靠左还是靠右开车
 emergency
-  numéro d’urgence en Chine; numéro pour appeler une ambulance; appeler la police; qui appeler en cas de danger; numéro des pompiers
-  emergency number in China; number for an ambulance; call the police; who do I call in danger; fire brigade number; what is the 999 of China
+  numéro pour appeler une ambulance; numéro d’urgence en Chine; appeler la police; qui appeler en cas de danger; numéro des pompiers
+  number for an ambulance; emergency number in China; call the police; who do I call in danger; fire brigade number; what is the 999 of China
   急救电话; 中国的报警电话
 water
   peut-on boire l’eau du robinet
@@ -1015,10 +1015,6 @@ plugs
   quel adaptateur de prise pour la Chine; quelle prise électrique; brancher mon sèche-cheveux; adaptateur pour chargeur; mon chargeur marchera-t-il; convertisseur pour un appareil médical; tension électrique; brancher mon rasoir
   which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there; will my hairdryer work there; which adapter; do I need a converter; voltage in China; CPAP machine
   中国的插座; 要转换插头吗
-visaFree
-  les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas
-  do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa
-  法国人去中国要签证吗; 免签
 visaHow
   comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant
   how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa
@@ -1072,7 +1068,7 @@ packing
   what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip
   带什么去中国; 行李带什么
 cityWeather
-  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février
+  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février; faut-il un gros manteau à Shanghai en décembre
   weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February
   北京天气怎么样; 上海冬天冷吗
 vegetarian
@@ -1104,8 +1100,8 @@ breakfast
   what do Chinese people eat for breakfast
   中国人早饭吃什么
 seeDoctor
-  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; ma fille a 39 de fièvre; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; mon bébé est malade; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; mon enfant est malade; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone
-  see a doctor in China; I have a fever, where do I go; my daughter has a fever, where do we take her; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; my baby is ill; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; my child is ill; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do
+  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone
+  see a doctor in China; I have a fever, where do I go; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do
   我病了去哪儿看病; 发烧怎么办
 infusion
   les hôpitaux chinois donnent-ils toujours une perfusion; refuser une perfusion
@@ -1124,8 +1120,8 @@ checkUp
   get a blood test; health check-up; tests without a referral
   怎么做体检; 验血
 childIll
-  mon enfant a de la fièvre; bébé malade à l’hôtel; hôpital pour enfants; mon fils a des boutons et de la température; pédiatre
-  my baby has a rash and a temperature; my child is ill, where do we go; children’s hospital; my daughter has a fever; paediatrician; my toddler is sick
+  mon enfant a de la fièvre; bébé malade à l’hôtel; hôpital pour enfants; mon fils a des boutons et de la température; pédiatre; ma fille a 39 de fièvre; bébé malade; mon enfant est malade, où aller
+  my baby has a rash and a temperature; my child is ill, where do we go; children’s hospital; my daughter has a fever; paediatrician; my toddler is sick; my daughter has a fever of 39, where do we take her; my baby is ill; my child is sick in the hotel
   孩子发烧怎么办; 儿童医院
 infection
   mon colocataire a la tuberculose; j’ai été en contact avec un malade; maladie contagieuse
@@ -1296,8 +1292,8 @@ wayToWall
   how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport
   怎么去长城; 去八达岭坐什么车
 nightArrival
-  j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit
-  we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour
+  j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit; atterrir à une heure du matin, comment rejoindre mon hôtel
+  we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour; landing at 1 am, how do I get to my hotel
   半夜到机场怎么办; 晚上地铁几点停
 lostPhone
   j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro; on m’a volé mon sac; vol dans le bus; pickpocket; déclarer un vol
@@ -2023,6 +2019,10 @@ hangzhouTrip
   excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai
   day trip from Shanghai; Suzhou or Hangzhou; water town; things to do in Hangzhou; what’s near Shanghai
   上海附近去哪里玩; 苏州还是杭州
+shanghaiChildren
+  quatre jours à Shanghai avec de jeunes enfants; que faire à Shanghai avec des petits; Shanghai en famille
+  four days in Shanghai with small kids; what to do with children in Shanghai; Shanghai with a family; two small kids in Shanghai, what would you do with them
+  带孩子去上海玩
 xinjiangTrip
   peut-on voyager au Xinjiang; Route de la soie; désert et grottes de Dunhuang; visiter Kachgar
   can I travel to Xinjiang; Silk Road trip; Dunhuang caves and desert; visit Kashgar
@@ -2983,6 +2983,10 @@ pharmacyStudies
   étudier la pharmacie en Chine; exercer comme pharmacien au retour; études d’infirmière; diplôme de dentiste; je suis infirmière, faire une spécialisation; sage-femme ou kinésithérapeute, continuer mes études; laboratoire et santé publique
   study pharmacy in China; practise as a pharmacist back home; nursing degree; dental school; physiotherapy; I’m a nurse, can I specialise there; midwife or lab technician, further studies
   学药学; 学护理
+healthMasters
+  master de santé publique pour une infirmière; infirmier, étudier la santé publique en Chine; sage-femme, continuer mes études; bourse pour un master en santé publique
+  master’s in public health for a nurse; nurse, study public health in China; midwife, go on studying in China; funding for a master’s in public health
+  护士读公共卫生硕士
 vocational
   école technique en Chine; apprendre un métier; formation en froid et climatisation; mécanique automobile; électricien, continuer ma formation; institut professionnel
   technical college in China; learn a trade; train in refrigeration or electrics; car mechanic course; vocational school for foreigners; welding
@@ -3075,10 +3079,6 @@ languageScholarship
   une bourse pour apprendre seulement la langue pendant un an; bourse Confucius, pour qui; que couvre la bourse de l’institut Confucius
   scholarship for one year of Chinese language only, no degree; is there a scholarship for that; is there a scholarship for only learning the language, one year; does the Confucius Institute scholarship cover living costs; who can get the Confucius scholarship; scholarship to learn Mandarin
   学语言的奖学金
-dormLife
-  filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine
-  are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms
-  宿舍可以做饭吗; 男女分开住吗
 curfew
   couvre-feu à la résidence universitaire; à quelle heure ferme le dortoir; peut-on rentrer tard la nuit; invités dans la chambre; y a-t-il un couvre-feu
   do dorms have a curfew; what time does the hall close; can I come back late at night; dormitory rules about visitors and lights; is there a dormitory curfew; is the curfew real
@@ -3107,10 +3107,6 @@ faithCampus
   garder mon foulard en cours; pratiquer ma religion à l’université; prier sur le campus
   wear my hijab at university; practise my religion on campus; pray at university; headscarf in class
   上课能戴头巾吗; 在学校祈祷
-dormPrice
-  prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire
-  price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room
-  宿舍多少钱; 几个人住一间
 studyBudget
   combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement; la vie est-elle chère pour un étudiant; argent de poche par mois; combien envoyer à mon fils chaque mois; budget étudiant
   how much does a student need each month; pocket money for a student in a cheaper city; is life expensive for a student; pocket money per month; how much do I send my son each month; student living costs
@@ -3316,8 +3312,8 @@ medicineNames
   are my blood pressure tablets sold under the same name; find my medicine there; buy insulin there; get my usual medicine in China; is my medicine available; Chinese equivalent of my tablets; refill a prescription; does my brand exist
   能买到我的药吗; 胰岛素在哪儿买
 insulin
-  diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline; insuline dans le train en Chine; voyager trois semaines avec un diabète; garder l’insuline au frais; seringues dans l’avion; diabète en voyage
-  diabetic, can I take insulin pens on the plane; carry my insulin on the train in China; diabetic and touring for three weeks; keep insulin cool; needles at station security; syringes on a plane; travelling with diabetes; needles at security
+  diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline; insuline dans le train en Chine; voyager trois semaines avec un diabète; garder l’insuline au frais; seringues dans l’avion; diabète en voyage; trouver de l’insuline sur place
+  diabetic, can I take insulin pens on the plane; carry my insulin on the train in China; diabetic and touring for three weeks; keep insulin cool; needles at station security; syringes on a plane; travelling with diabetes; needles at security; find insulin in China; buy insulin there
   糖尿病带胰岛素坐飞机; 糖尿病坐火车带胰岛素
 diabeticFood
   que manger en Chine quand on est diabétique; plats sans sucre; régime sans sel
@@ -3408,9 +3404,9 @@ trainLuggage
   luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train
   高铁行李
 familyBudget
-  vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux
-  can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on
-  一家人一个月多少钱
+  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois
+  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person
+  一家人一个月多少钱; 在中国一个月生活费多少
 foodBudget
   combien de yuans par jour pour manger; combien par jour pour manger sans se priver; budget nourriture à Kunming; dépenser pour les repas
   how much a day for simple meals; how much a day for food; eating budget; how much do I spend on meals
@@ -5104,8 +5100,8 @@ everydayPrices
   how much is a coffee in China; price of a meal or a bottle of water; is it expensive there; what does a beer cost; how much is a normal meal; price of street food; cost of a beer or a coffee
   中国的东西贵吗; 一杯咖啡多少钱
 exchangeRate
-  combien vaut le yuan; convertir des yuans en euros ou en francs CFA; taux de change du yuan; combien font 100 yuans chez moi
-  what is a yuan worth; convert yuan to dollars or pounds; exchange rate of the yuan; how much is 100 yuan in my money; yuan to naira or cedis
+  combien vaut le yuan; convertir des yuans en euros ou en francs CFA; taux de change du yuan; combien font 100 yuans chez moi; quelle monnaie; quelle est la monnaie de la Chine
+  what is a yuan worth; convert yuan to dollars or pounds; exchange rate of the yuan; how much is 100 yuan in my money; yuan to naira or cedis; which currency; what currency do they use in China
   一元人民币是多少美元; 汇率
 makeDumplings
   faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi; pâte et farce des raviolis; plier des raviolis; temps de cuisson des raviolis

@@ -190,9 +190,9 @@ export const application: Topics = {
   },
   degreeRecognised: {
     page: 'universities',
-    fr: 'Le plus souvent oui, si l’université est reconnue par le ministère chinois de l’Éducation, mais c’est votre pays qui décide, surtout pour un concours public ou un métier réglementé. Demandez au ministère de l’Enseignement supérieur avant de partir, en nommant l’université, et faites légaliser le diplôme avant de quitter la Chine.',
-    en: 'Mostly yes, if the university is recognised by China’s Ministry of Education, but your own country decides, above all for the civil service and regulated professions. Ask your ministry of education before you leave, naming the university, and have the degree legalised before you leave China.',
-    zh: '中国教育部承认的大学，多半可以，但是由你的国家决定，考公务员和医生、律师更要注意。出国以前问本国教育部，回国以前把学位证认证好。',
+    fr: 'En général oui pour continuer ses études ou pour un employeur privé, mais jamais d’office : c’est votre pays qui décide, surtout pour un concours public ou un métier réglementé (santé, droit, enseignement).\nDemandez avant de partir, en nommant l’université : en France, au centre ENIC-NARIC, qui délivre une attestation de comparabilité ; ailleurs, à la commission des équivalences du ministère de l’Enseignement supérieur.\nVérifiez que l’université est reconnue par le ministère chinois de l’Éducation, et faites apposer l’apostille, ou légaliser le diplôme, avant de quitter la Chine.',
+    en: 'Mostly yes for further study or a private employer, but never automatically: your own country decides, above all for the civil service and regulated professions (health, law, teaching).\nAsk before you leave, naming the university: in Britain, UK ENIC, which issues a statement of comparability; elsewhere, the office that the ministry of education names for foreign degrees.\nCheck that the university is recognised by China’s Ministry of Education, and get the apostille, or have the degree legalised, before you leave China.',
+    zh: '继续读书或者在私人公司工作，一般承认，但是要由你的国家决定；考公务员、当医生、律师、老师要特别问清楚。\n出发以前问本国教育部负责外国学历的部门，写明大学的名字。\n也要看看中国教育部承认不承认这所大学。离开中国以前，办好毕业证的附加证明书或者认证。',
   },
   payForStudies: {
     page: 'scholarships',
@@ -208,8 +208,8 @@ export const application: Topics = {
   },
   languageScholarship: {
     page: 'scholarships',
-    fr: 'Oui : la bourse des professeurs internationaux de chinois paie un semestre ou une année de langue, sans diplôme visé : cours, chambre, assurance et 2 500 yuans par mois. On la demande au printemps par un institut Confucius, en général entre 16 et 35 ans, jusqu’à 45 pour un enseignant en poste. La bourse du gouvernement chinois a aussi des places de langue.',
-    en: 'Yes: the International Chinese Language Teachers Scholarship pays for a term or a year of language with no degree: tuition, room, insurance and 2,500 yuan a month. You apply in spring through a Confucius Institute, as a rule aged 16 to 35, up to 45 for working teachers. The Chinese government scholarship has places for language students, too.',
-    zh: '有：国际中文教师奖学金可以学一个学期或者一年语言，包括学费、住宿、保险和每月2500元。春天通过孔子学院申请，一般16到35岁，在职老师到45岁。中国政府奖学金也有语言生名额。',
+    fr: 'Oui, deux surtout :\n· La bourse internationale des professeurs de chinois : un semestre ou une année de langue, avec cours, chambre, assurance et 2 500 yuans par mois. On la demande au printemps par un institut Confucius, en général entre 16 et 35 ans, jusqu’à 45 pour un enseignant en poste. Il faut un résultat au HSK, souvent le niveau 3 pour une année.\n· La bourse du gouvernement chinois : une année de langue, même pour un débutant ; dossier de janvier à fin mars, à l’ambassade de Chine.\nSans bourse, un semestre de langue coûte environ 8 000 à 12 000 yuans (2025), sans le logement.',
+    en: 'Yes, two above all:\n· The International Chinese Language Teachers Scholarship: a term or a year of language, with tuition, room, insurance and 2,500 yuan a month. You apply in spring through a Confucius Institute, as a rule aged 16 to 35, up to 45 for working teachers. It wants an HSK result, often level 3 for a year.\n· The Chinese government scholarship: a year of language, for beginners too; apply from January to the end of March, at the Chinese embassy.\nWithout a scholarship, a term of language costs about 8,000 to 12,000 yuan (2025), without the room.',
+    zh: '有，主要是两种：\n· 国际中文教师奖学金：学一个学期或者一年中文，包括学费、宿舍、保险，每月2500元。春天通过孔子学院申请，一般16到35岁，在职老师到45岁。要HSK成绩，学一年常常要3级。\n· 中国政府奖学金：学一年中文，零基础也可以，一月到三月底向中国大使馆申请。\n没有奖学金，一个学期的语言班大概八千到一万二千元（2025年），不包括宿舍。',
   },
 };

@@ -2,23 +2,11 @@
 import type { Topics } from '.';
 
 export const campus: Topics = {
-  dormLife: {
-    page: 'universities',
-    fr: 'Garçons et filles logent en général dans des bâtiments ou à des étages séparés, avec un accueil à l’entrée et des heures pour les visites. On partage souvent la chambre à deux. Cuisiner dans la chambre est presque toujours interdit ; certaines résidences ont une cuisine commune. Au nord, les chambres sont bien chauffées de novembre à mars.',
-    en: 'Men and women mostly live in separate buildings or on separate floors, with a desk at the entrance and hours for visitors. Two often share a room. Cooking in the room is nearly always forbidden; some halls have a shared kitchen. In the north, rooms are well heated from November to March.',
-    zh: '男生和女生一般住不同的楼或者不同的层，门口有人值班，客人来有时间规定。常常两个人一间。房间里一般不能做饭，有的楼有公共厨房。北方十一月到三月有暖气。',
-  },
-  dormPrice: {
-    page: 'universities',
-    fr: 'Comptez quelques centaines de yuans par mois à deux par chambre, et plus pour une chambre seule ou dans une grande ville ; la bourse de Shanghai compte par exemple 700 yuans par mois. Le prix exact est sur le site de l’université. Réservez dès l’admission, car les chambres seules partent vite.',
-    en: 'Allow a few hundred yuan a month when two share, and more for a single room or in a big city; Shanghai’s scholarship, for example, counts 700 yuan a month. The university’s site has the exact price. Book as soon as you’re admitted, as single rooms go fast.',
-    zh: '两个人一间每个月几百元，单人间和大城市贵一点儿；上海的奖学金按每月700元算。准确的价格在学校网站上，录取以后早点儿订。',
-  },
   studyBudget: {
     page: 'universities',
-    fr: 'Environ 2 500 yuans par mois suffisent pour vivre simplement si la chambre est payée : c’est ce que la bourse du gouvernement verse en licence. La cantine coûte peu ; à Pékin et Shanghai, comptez davantage. Pour les deux premiers mois, donnez un peu plus : caution, téléphone, titre de séjour, couette.',
-    en: 'About 2,500 yuan a month is enough to live simply if the room is paid for: that’s what the government scholarship gives bachelor students. The canteen is cheap; in Beijing and Shanghai allow more. Give a little extra for the first two months: deposit, phone, residence permit, bedding.',
-    zh: '住宿付好以后，每个月2500元左右可以简单生活，政府奖学金给本科生的也是这么多。食堂很便宜，北京和上海要多一点儿。头两个月多准备一点儿：押金、手机、居留许可、被子。',
+    fr: 'Environ 2 500 yuans par mois suffisent pour vivre simplement si la chambre est payée : c’est ce que la bourse du gouvernement verse en licence.\n· Cantine : 900 à 1 500 yuans par mois.\n· Téléphone et transports : 100 à 200.\n· Le reste : vêtements, sorties, livres, petits soins.\nÀ Pékin, Shanghai et Shenzhen, comptez 3 000 à 3 500 ; à Lanzhou ou Kunming, 2 000 peuvent suffire (2025). Pour les deux premiers mois, prévoyez le double : caution, titre de séjour, couette, téléphone.',
+    en: 'About 2,500 yuan a month is enough to live simply if the room is paid for: that’s what the government scholarship gives bachelor students.\n· Canteen: 900 to 1,500 yuan a month.\n· Phone and transport: 100 to 200.\n· The rest: clothes, going out, books, small medical costs.\nIn Beijing, Shanghai and Shenzhen allow 3,000 to 3,500; in Lanzhou or Kunming 2,000 can do (2025). For the first two months plan twice as much: deposit, residence permit, bedding, phone.',
+    zh: '宿舍付好以后，一个月2500元左右可以简单生活，政府奖学金给本科生的也是这么多。\n· 食堂：一个月900到1500元。\n· 手机和交通：100到200元。\n· 别的：衣服、出去玩、书、看小病。\n北京、上海、深圳要3000到3500元，兰州、昆明2000元也可能够（2025年）。头两个月准备两倍：押金、居留许可、被子、手机。',
   },
   keepScholarship: {
     page: 'scholarships',
@@ -28,9 +16,9 @@ export const campus: Topics = {
   },
   foundationYear: {
     page: 'universities',
-    fr: 'C’est une année de chinois, parfois avec maths et sciences, avant une licence en chinois. Elle se termine par un examen, souvent le HSK 4. Si vos cours sont en anglais, elle n’est en général pas obligatoire, mais elle facilite beaucoup la vie.',
-    en: 'It’s a year of Chinese, sometimes with maths and science, before a degree taught in Chinese. It ends with an exam, often HSK 4. If your courses are in English it’s mostly not required, but it makes life much easier.',
-    zh: '就是读中文本科以前先学一年中文，有的还学数学和科学，最后要考试，常常是HSK 4级。用英文上课一般不用，不过学了生活会方便很多。',
+    fr: 'Cela dépend de la langue de vos cours.\n· En chinois, sans le HSK 4 : oui, elle est presque toujours obligatoire. C’est une année de chinois, parfois avec maths et sciences, qui finit par un examen.\n· En chinois, avec le HSK demandé : vous en êtes dispensé.\n· En anglais : non, mais quelques heures de chinois par semaine sont au programme.\nLa bourse complète du gouvernement paie aussi cette année-là. Elle s’ajoute à la durée des études : cinq ans en tout pour une licence.',
+    en: 'That depends on the language of your courses.\n· In Chinese, without HSK 4: yes, it’s nearly always required. It’s a year of Chinese, sometimes with maths and science, and ends with an exam.\n· In Chinese, with the HSK level they ask for: you’re let off.\n· In English: no, though the course includes a few hours of Chinese a week.\nThe full government scholarship pays for that year, too. It comes on top of your studies: five years in all for a bachelor’s degree.',
+    zh: '看你用什么语言上课。\n· 中文授课，没有HSK 4级：一般一定要读。学一年中文，有时候还有数学和科学，最后考试。\n· 中文授课，已经有要求的HSK成绩：不用读。\n· 英文授课：不用，不过每个星期有几节中文课。\n政府全额奖学金也包括这一年。本科加上预科一共五年。',
   },
   attendance: {
     page: 'universities',

@@ -10,9 +10,9 @@ export const care: Topics = {
   },
   doctorOrPharmacy: {
     page: 'health',
-    fr: 'Pour un mal léger et récent, la pharmacie suffit. Allez à l’hôpital si la douleur dure plus d’un jour ou augmente, s’il y a de la fièvre, du sang, des vomissements, ou si la personne est enceinte, très jeune ou âgée. Un mal de ventre très fort, un ventre dur : les urgences tout de suite, ou le 120. À dire : 我肚子疼 (wǒ dùzi téng), « j’ai mal au ventre ».',
-    en: 'For something slight and recent, the pharmacy will do. Go to hospital if the pain lasts more than a day or gets worse, if there’s fever, blood or vomiting, or if the person is pregnant, very young or old. A very bad stomach ache or a hard belly: the emergency department at once, or 120. To say: 我肚子疼 (wǒ dùzi téng, “my stomach hurts”).',
-    zh: '刚开始、不严重，可以先去药店。疼一天以上、越来越疼、发烧、出血、呕吐，或者是孕妇、小孩、老人，要去医院。肚子疼得很厉害马上去急诊，或者打120。',
+    fr: 'La pharmacie suffit pour un mal léger et récent : rhume, toux, petite fièvre, ventre dérangé.\nAllez à l’hôpital le jour même si la fièvre dépasse 39 °C ou dure plus de deux jours, si la douleur augmente, s’il y a du sang ou des vomissements répétés, ou si la personne est enceinte, très jeune, âgée ou déjà malade. On s’inscrit au guichet (挂号) avec son passeport, on paie, puis on voit le médecin.\nVentre dur, douleur très forte, mal à respirer, confusion : 120.\nÀ montrer : 我发烧了 (« j’ai de la fièvre »), 我肚子疼 (« j’ai mal au ventre »).',
+    en: 'The pharmacy will do for something slight and recent: a cold, a cough, a low fever, an upset stomach.\nGo to hospital the same day if the fever is over 39 °C or lasts more than two days, if the pain gets worse, if there’s blood or repeated vomiting, or if the person is pregnant, very young, old or already ill. You register at the desk (挂号) with your passport, pay, then see the doctor.\nA hard belly, very bad pain, trouble breathing, confusion: 120.\nTo show: 我发烧了 (“I have a fever”), 我肚子疼 (“my stomach hurts”).',
+    zh: '感冒、咳嗽、低烧、肚子有点儿不舒服，刚开始，去药店就行。\n烧到39度以上或者两天不退，越来越疼，有血，一直吐，或者是孕妇、小孩、老人、本来就有病的人，当天就去医院。带护照挂号，付钱，再看医生。\n肚子发硬、疼得厉害、呼吸困难、神志不清，打120。\n可以说：「我发烧了」「我肚子疼」。',
   },
   pacemaker: {
     page: 'health',

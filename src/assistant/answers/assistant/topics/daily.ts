@@ -1,4 +1,5 @@
 /** Everyday life and getting about. */
+import { cost } from '../cities';
 import type { Topics } from '.';
 
 export const daily: Topics = {
@@ -16,9 +17,9 @@ export const daily: Topics = {
   },
   withChildren: {
     page: 'cities',
-    fr: 'Pour une première fois avec des petits, plutôt Chengdu : les pandas le matin, des parcs, un rythme tranquille. Pékin est plus grande et fatigue vite ; gardez-y trois jours, avec la Muraille à Mutianyu, son téléphérique et sa luge d’été. Un seul hôtel par ville, près du métro.',
-    en: 'For a first time with small children, rather Chengdu: pandas in the morning, parks, an easy pace. Beijing is larger and soon tires them; allow three days, with the Wall at Mutianyu, its cable car and toboggan. One hotel per city, near the metro.',
-    zh: '第一次带小孩，成都更轻松：早上看熊猫，还有公园。北京很大，孩子容易累，安排三天，去慕田峪长城坐缆车和滑道。每个城市住一个酒店，离地铁近一点儿。',
+    fr: 'Avec des petits, restez longtemps au même endroit, près d’un métro : une visite le matin, un parc l’après-midi.\n· Chengdu est le plus facile pour une première fois : pandas, parcs, rythme doux. Trois jours.\n· Pékin est plus grand et fatigue vite : la Muraille à Mutianyu, avec télécabine et luge, le parc du temple du Ciel, le zoo. Trois à quatre jours.\n· Shanghai : le bac et les quais du Bund, l’aquarium, Disneyland, un village sur l’eau. Quatre jours.\nLes trains rapides sont gratuits avant 6 ans, sans siège. Emportez une poussette légère et des mouchoirs.',
+    en: 'With small children, stay long in one place, near a metro station: one sight in the morning, a park in the afternoon.\n· Chengdu is easiest for a first time: pandas, parks, a gentle pace. Three days.\n· Beijing is larger and soon tires them: the Wall at Mutianyu, with its cable car and toboggan, the park of the Temple of Heaven, the zoo. Three to four days.\n· Shanghai: the ferry and the Bund, the aquarium, Disneyland, a town on the water. Four days.\nFast trains are free under 6 without a seat. Take a light pushchair and tissues.',
+    zh: '带小孩，最好在一个地方多住几天，住地铁旁边：上午看一个地方，下午去公园。\n· 第一次来，成都最轻松：熊猫、公园。三天。\n· 北京大，孩子容易累：去慕田峪长城坐缆车和滑道，再去天坛公园和动物园。三四天。\n· 上海：坐轮渡看外滩，海洋馆、迪士尼、水乡。四天。\n6岁以下不占座，高铁免费。带一辆轻的婴儿车和纸巾。',
   },
   teenagers: {
     page: 'cities',
@@ -52,9 +53,9 @@ export const daily: Topics = {
   },
   overstay: {
     page: 'cities',
-    fr: 'Réglez-le avant la fin du visa : avancez le vol d’un jour, ou demandez une prolongation au service des entrées et sorties de la police (出入境), au moins une semaine avant. Un seul jour de trop peut valoir une amende, et compliquer le visa suivant. Renseignements : 12367.',
-    en: 'Settle it before the visa ends: move the flight forward by a day, or ask the exit-entry office of the police (出入境) for an extension at least a week ahead. Even one day too many can mean a fine, and make the next visa harder. Information: 12367.',
-    zh: '签证到期以前解决：把机票提前一天，或者至少提前一个星期去出入境部门延期。多住一天也可能罚款，影响下次签证。可以打12367问。',
+    fr: 'Avant la fin du visa : avancez le vol, ou demandez une prolongation au service des entrées et sorties de la police (出入境), si possible une semaine avant.\nSi la date est déjà passée, allez-y aujourd’hui, avant l’aéroport, avec le passeport et le billet, et dites simplement ce qui s’est passé. La loi prévoit un avertissement ou une amende, jusqu’à 500 yuans par jour et 10 000 en tout ; un long dépassement peut mener à la détention et à une interdiction de revenir. Pour un jour ou deux, cela se règle en général avec un avertissement ou une amende.\nQuestions : 12367.',
+    en: 'Before the visa ends: move the flight forward, or ask the exit-entry office of the police (出入境) for an extension, if possible a week ahead.\nIf the date has already passed, go there today, before you go to the airport, with your passport and ticket, and simply say what happened. The law provides for a warning or a fine, up to 500 yuan a day and 10,000 in all; a long overstay can mean detention and a ban on coming back. For a day or two it usually ends with a warning or a fine.\nQuestions: 12367.',
+    zh: '签证还没到期：把机票改早一点，或者提前一个星期去公安局出入境申请延期。\n已经过期了：今天就带护照和机票去出入境，别等到机场，把情况说清楚。法律规定可以警告或者罚款，一天最多500元，一共最多一万元；过期很久，可能被拘留，以后也不能再来。一两天一般是警告或者罚款。\n有问题打12367。',
   },
   depositBack: {
     page: 'cities',
@@ -76,9 +77,9 @@ export const daily: Topics = {
   },
   simCard: {
     page: 'cities',
-    fr: 'Le plus simple est une eSIM ou l’itinérance achetée avant le départ : elle laisse aussi marcher WhatsApp et Google. Pour un séjour plus long, prenez une carte SIM sur place, dans une boutique de China Mobile, Unicom ou Telecom, avec votre passeport. Si rien ne capte, vérifiez d’abord que les données en itinérance sont activées.',
-    en: 'The easiest is an eSIM or roaming bought before you leave: WhatsApp and Google then work, too. For a longer stay, get a local SIM card at a shop of China Mobile, Unicom or Telecom, with your passport. If there’s no signal, first check that data roaming is switched on.',
-    zh: '最方便的是出发以前买eSIM或者开漫游，WhatsApp和谷歌也能用。住得久就带护照去中国移动、联通或者电信的营业厅办卡。没有信号，先看看漫游开了没有。',
+    fr: 'Pour un voyage, le plus simple est une eSIM de voyage achetée en ligne avant le départ : Internet dès l’atterrissage, et WhatsApp et Google s’ouvrent. Vérifiez que votre téléphone accepte l’eSIM et n’est pas bloqué par votre opérateur.\nPour plus d’un mois, prenez une carte chinoise (China Mobile, Unicom ou Telecom), avec votre passeport, à l’aéroport ou dans une boutique en ville : comptez 30 à 100 yuans par mois (2025). Elle donne un numéro chinois, utile pour la banque, les livraisons et le wifi public, mais n’ouvre ni WhatsApp ni Google.\nBeaucoup gardent les deux.',
+    en: 'For a trip, simplest is a travel eSIM bought online before you leave: you have internet as you land, and WhatsApp and Google open. Check that your phone takes an eSIM and isn’t locked to your operator.\nFor more than a month, get a Chinese SIM (China Mobile, Unicom or Telecom) with your passport, at the airport or a shop in town: allow 30 to 100 yuan a month (2025). It gives you a Chinese number, useful for the bank, deliveries and public wifi, but opens neither WhatsApp nor Google.\nMany people keep both.',
+    zh: '去旅行，来以前在网上买一张旅行eSIM最方便：一下飞机就能上网，WhatsApp和谷歌也能用。先看看你的手机支不支持eSIM，有没有锁。\n住一个月以上，就带护照在机场或者营业厅办中国移动、联通或者电信的卡，一个月30到100元（2025年）。有了中国号码，银行、外卖、公共wifi都方便，但是打不开WhatsApp和谷歌。\n很多人两张都用。',
   },
   harbin: {
     page: 'cities',
@@ -130,9 +131,9 @@ export const daily: Topics = {
   },
   insulin: {
     page: 'health',
-    fr: 'Oui : gardez les stylos dans le bagage à main, au frais, avec l’ordonnance et un certificat du médecin en anglais qui nomme l’insuline, les aiguilles et le diabète. Montrez-les au contrôle. Prenez le double de ce qu’il faut, dans deux sacs, et tenez compte du décalage horaire avec votre médecin.',
-    en: 'Yes: keep the pens in your hand luggage, cool, with the prescription and a doctor’s letter that names the insulin, the needles and the diabetes. Show them at security. Take twice what you need, in two bags, and plan for the time difference with your doctor.',
-    zh: '可以：放在手提行李里，保持凉，带上处方和医生的英文证明，写明胰岛素、针头和糖尿病。安检的时候说明。多带一倍，分两个包放，时差怎么用药先问医生。',
+    fr: 'Oui : gardez les stylos dans le bagage à main, au frais, avec l’ordonnance et un certificat du médecin en anglais qui nomme l’insuline, les aiguilles et le diabète. Montrez-les au contrôle, à l’avion, au train et à la douane.\nSur place, les grands hôpitaux et leurs pharmacies ont de l’insuline (胰岛素, yídǎosù), sur ordonnance, mais pas toujours votre marque ni votre stylo. Emportez donc le double de ce qu’il faut, dans deux sacs, et prévoyez le décalage horaire avec votre médecin.\nÀ montrer : 我有糖尿病 (wǒ yǒu tángniàobìng, « je suis diabétique »). Malaise grave : 120.',
+    en: 'Yes: keep the pens in your hand luggage, cool, with the prescription and a doctor’s letter that names the insulin, the needles and the diabetes. Show them at security, on planes and trains, and at customs.\nThere, large hospitals and their pharmacies have insulin (胰岛素, yídǎosù), on prescription, but not always your brand or your pen. So take twice what you need, in two bags, and plan for the time difference with your doctor.\nTo show: 我有糖尿病 (wǒ yǒu tángniàobìng, “I have diabetes”). If you’re seriously unwell: 120.',
+    zh: '可以。胰岛素笔放在随身的包里，注意低温，带上处方和医生的英文证明，写明胰岛素、针头和糖尿病。坐飞机、坐火车、过海关的时候给他们看。\n在中国，大医院和医院的药房有胰岛素，要处方，可是不一定有你用的牌子。所以带两倍的量，分两个包放，时差问题先问医生。\n可以说「我有糖尿病」。很不舒服马上打120。',
   },
   dentist: {
     page: 'health',
@@ -208,9 +209,9 @@ export const daily: Topics = {
   },
   familyBudget: {
     page: 'cities',
-    fr: 'Une personne seule vit avec environ 4 500 yuans par mois à Wuhan et 6 500 à Shenzhen, loyer compris ; à deux, comptez environ une fois et demie, à quatre deux à trois fois plus. L’école décide : publique, c’est possible avec un salaire moyen ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur le logement, l’assurance et l’école.',
-    en: 'One person lives on about 4,500 yuan a month in Wuhan and 6,500 in Shenzhen, rent included; for a couple, count about one and a half times that, for a family of four two to three times. School decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer about housing, insurance and school.',
-    zh: '一个人在武汉每月大概4500元，在深圳6500元，包括房租；两个人大概一倍半，四口之家要两三倍。最重要的是学校：公立学校便宜，国际学校常常比房租还贵。问公司有没有住房、保险和学费补贴。',
+    fr: `Une personne seule vit avec environ ${cost('武汉', 'fr')} yuans par mois à Wuhan, Chengdu ou Xi’an, 5 500 à 6 000 à Canton, ${cost('深圳', 'fr')} à Shenzhen, et davantage à Pékin et Shanghai, loyer compris. À deux, comptez environ une fois et demie, à quatre deux à trois fois plus.\nLe loyer pèse le plus : un peu loin du centre, près d’un métro, il baisse d’un tiers. Manger coûte peu si l’on mange chinois.\nAvec des enfants, l’école décide : publique, un salaire moyen suffit ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur ce qu’il paie : logement, assurance, école.`,
+    en: `One person lives on about ${cost('武汉', 'en')} yuan a month in Wuhan, Chengdu or Xi’an, 5,500 to 6,000 in Guangzhou, ${cost('深圳', 'en')} in Shenzhen, and more in Beijing and Shanghai, rent included. For a couple, count about one and a half times that, for a family of four two to three times.\nRent weighs most: a little way out, near a metro station, it drops by a third. Food costs little if you eat Chinese.\nWith children, school decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer what it pays for: housing, insurance, school.`,
+    zh: `一个人一个月，包括房租：武汉、成都、西安大概${cost('武汉', 'zh')}元，广州5500到6000元，深圳${cost('深圳', 'zh')}元，北京和上海更多。两个人大概一倍半，四口之家要两三倍。\n房租最贵，住得远一点、离地铁近，可以少三分之一。吃中国菜花钱不多。\n有孩子的话，最重要的是学校：公立学校便宜，国际学校常常比房租还贵。问公司付不付住房、保险和学费。`,
   },
   foodBudget: {
     page: 'cities',

@@ -1,5 +1,4 @@
 /** Living and working in China. */
-import { cost } from '../cities';
 import type { Topics } from '.';
 
 export const living: Topics = {
@@ -11,15 +10,15 @@ export const living: Topics = {
   },
   renting: {
     page: 'cities',
-    fr: 'Demandez un contrat écrit, et vérifiez que le bailleur est bien le propriétaire. On paie le plus souvent une caution et plusieurs mois d’avance : 押一付三 (yā yī fù sān) veut dire un mois de caution et trois mois de loyer. Dans les 24 heures après l’emménagement, déclarez votre adresse au poste de police du quartier.\nUne phrase utile : 房租一个月多少钱？ (Quel est le loyer mensuel ?)',
-    en: 'Ask for a written contract, and check that the landlord really owns the flat. You usually pay a deposit and several months in advance: 押一付三 (yā yī fù sān) means one month’s deposit and three months’ rent. Once you’ve moved in, register your address at the local police station within 24 hours.\nA useful sentence: 房租一个月多少钱？ (How much is the rent a month?)',
-    zh: '一定要签书面合同，也要看看房东是不是真的业主。一般要交押金，再先付几个月的房租：「押一付三」就是一个月押金、三个月房租。住进去以后，24小时内到附近的派出所登记。',
+    fr: 'Un étranger peut louer presque partout ; certains propriétaires refusent, alors prévoyez une ou deux semaines de recherche.\n1. Cherchez sur Beike (ke.com) ou Ziroom (自如), dans une agence du quartier, ou par collègues et groupes WeChat.\n2. Visitez toujours avant de payer, et demandez le titre de propriété (房产证) et la carte d’identité du bailleur.\n3. Signez un contrat écrit. 押一付三 (yā yī fù sān), un mois de caution et trois de loyer d’avance, est l’usage ; l’agence prend un demi-mois à un mois de loyer.\n4. Photographiez tout le premier jour, et déclarez votre adresse à la police dans les 24 heures.',
+    en: 'Foreigners can rent nearly everywhere; some landlords refuse, so allow a week or two to look.\n1. Search on Beike (ke.com) or Ziroom (自如), at an agency in the neighbourhood, or through colleagues and WeChat groups.\n2. Always see the flat before you pay, and ask for the proof of ownership (房产证) and the landlord’s identity card.\n3. Sign a written contract. 押一付三 (yā yī fù sān), one month’s deposit and three months’ rent ahead, is usual; an agency takes half a month’s to a month’s rent.\n4. Photograph everything on the first day, and register your address with the police within 24 hours.',
+    zh: '外国人差不多在哪儿都可以租房，有的房东不愿意，所以准备找一两个星期。\n1. 在贝壳（ke.com）、自如上找，或者找附近的中介，问同事和微信群。\n2. 先看房再付钱，看房产证和房东的身份证。\n3. 签书面合同。一般「押一付三」：一个月押金，先付三个月房租；中介费是半个月到一个月的房租。\n4. 第一天把房子都拍下来，24小时内去派出所登记。',
   },
   work: {
     page: 'news',
-    fr: 'Pour travailler, il faut un permis de travail, que l’employeur demande pour vous, puis un visa de travail (type Z) et un titre de séjour une fois sur place. On ne travaille pas avec un visa de tourisme. Les conditions exactes sont à vérifier auprès de l’ambassade de Chine. Parler chinois élargit beaucoup le choix, même avec un niveau moyen.',
-    en: 'To work you need a work permit, which the employer applies for, then a work visa (type Z), and a residence permit once you’re there. You can’t work on a tourist visa. Check the exact conditions with the Chinese embassy. Speaking Chinese, even at a middling level, opens many more doors.',
-    zh: '在中国工作要有工作许可，由公司帮你申请，然后办工作签证（Z字签证），到了以后再办居留许可。旅游签证不能工作。具体条件请问中国大使馆。会说中文，机会多很多。',
+    fr: 'Il faut un employeur en Chine : c’est lui qui demande le permis de travail. En général, on exige :\n· une licence et deux ans d’expérience dans le métier ;\n· un casier judiciaire vierge et un examen médical ;\n· moins de 60 ans.\nEnsuite : visa de travail (Z) à l’ambassade, puis titre de séjour dans les 30 jours après l’arrivée. Comptez un à deux mois. On ne travaille ni avec un visa de tourisme, ni avec un visa familial.\nLes métiers les plus ouverts : langues, ingénierie, informatique, commerce avec votre pays. Parler chinois élargit beaucoup le choix.',
+    en: 'You need an employer in China, who applies for the work permit. As a rule they ask for:\n· a bachelor’s degree and two years’ experience in the job;\n· a clean police certificate and a medical check;\n· an age under 60.\nThen: the work visa (Z) at the embassy, and the residence permit within 30 days of arriving. Allow one to two months. You can’t work on a tourist or family visa.\nThe fields most open to foreigners: languages, engineering, computing, trade with your own country. Speaking Chinese opens many more doors.',
+    zh: '先要有中国的公司，由公司申请工作许可。一般要求：\n· 本科学历，两年相关工作经验；\n· 无犯罪证明，体检合格；\n· 不到60岁。\n然后在大使馆办工作签证（Z），到了以后30天内办居留许可，一共一两个月。旅游签证和家属签证都不能工作。\n外国人机会最多的是语言、工程、计算机和外贸。会中文，机会多得多。',
   },
   salary: {
     page: 'news',
@@ -29,33 +28,33 @@ export const living: Topics = {
   },
   teachLanguages: {
     page: 'news',
-    fr: 'Oui, avec une licence dans n’importe quelle matière, deux ans d’expérience ou un certificat d’enseignement, et un casier vierge ; sans licence, on obtient rarement un permis de travail. Pour l’anglais, beaucoup de villes veulent un passeport d’un pays comme le Royaume-Uni, les États-Unis ou l’Afrique du Sud ; pour le français, d’un pays francophone. L’école fait la demande : faites-lui confirmer avant de signer que votre passeport convient.',
-    en: 'Yes, with a bachelor’s degree in any subject, two years’ experience or a teaching certificate, and a clean criminal record; without a degree you hardly ever get a work permit. For English many cities want a passport of a country such as Britain, the United States or South Africa; with another one it’s harder, even if you grew up with English. The school applies: have it confirm that your passport will do before you sign.',
-    zh: '可以，要有本科（什么专业都行）、两年经验或者教学证书，还要无犯罪记录；没有本科，很难办工作许可。教英语，很多城市要英国、美国、南非等国家的护照，别的护照比较难。由学校申请，签合同以前请学校确认。',
+    fr: 'Sans licence, presque jamais : on n’obtient pas le permis de travail. Il faut :\n· une licence, dans n’importe quelle matière ;\n· deux ans d’expérience, ou un certificat d’enseignement (TEFL et autres) ;\n· un casier judiciaire vierge.\nPour l’anglais, beaucoup de villes exigent le passeport d’un pays comme le Royaume-Uni, les États-Unis ou l’Afrique du Sud ; avec un autre, c’est plus difficile, même si l’anglais est votre langue de scolarité. Pour le français, il y a surtout des universités, des Alliances françaises et des écoles de langue.\nC’est l’école qui demande le permis : faites-lui confirmer par écrit que votre passeport convient.',
+    en: 'Without a bachelor’s degree hardly ever, as you won’t get a work permit. You need:\n· a bachelor’s degree, in any subject;\n· two years’ experience, or a teaching certificate (TEFL and the like);\n· a clean police certificate.\nFor English, many cities want a passport of a country such as Britain, the United States or South Africa; with another one it’s harder, even if you grew up with English. Pay is often 12,000 to 25,000 yuan a month (2025), with housing or an allowance on top.\nThe school applies for the permit: have it confirm in writing that your passport will do.',
+    zh: '没有本科学历，差不多拿不到工作许可。要有：\n· 本科学历，什么专业都可以；\n· 两年工作经验，或者教学证书（比如TEFL）；\n· 无犯罪证明。\n教英语，很多城市要英国、美国、南非这样国家的护照，别的护照难一些。工资常常是一个月一万二到两万五千元（2025年），有的还给住房。\n工作许可由学校申请，先让学校书面确认你的护照可以。',
   },
   registerAddress: {
     page: 'cities',
-    fr: 'Oui. Quand on ne dort pas à l’hôtel, on se déclare au poste de police du quartier dans les 24 heures qui suivent l’arrivée, avec son passeport et la personne qui vous loge, ou son adresse. Dans beaucoup de villes, cela se fait aussi en ligne. À l’hôtel, la réception s’en charge.',
-    en: 'Yes. If you don’t stay in a hotel, you register at the local police station within 24 hours of arriving, with your passport and your host, or the address. In many cities it can be done online, too. In a hotel, the desk does it for you.',
-    zh: '要。不住酒店的话，到了以后24小时内去附近的派出所登记，带护照，最好跟主人一起去。很多城市也可以在网上办。住酒店，酒店会帮你登记。',
+    fr: 'Oui, dans les 24 heures qui suivent l’arrivée. À l’hôtel, la réception s’en charge.\nChez un ami ou dans un appartement, allez au poste de police du quartier (派出所, pàichūsuǒ) avec votre passeport et, si possible, la personne qui vous loge, sa carte d’identité et le bail ou le titre de propriété. C’est gratuit et prend quelques minutes ; dans beaucoup de villes, cela se fait aussi en ligne.\nGardez le reçu : on le demande pour un titre de séjour ou une prolongation. À refaire après chaque déménagement et chaque nouveau visa.',
+    en: 'Yes, within 24 hours of arriving. In a hotel, the desk does it for you.\nWith a friend or in a flat, go to the local police station (派出所, pàichūsuǒ) with your passport and, if possible, your host, their identity card, and the lease or proof of ownership. It’s free and takes a few minutes; in many cities it can be done online, too.\nKeep the slip: you’ll need it for a residence permit or an extension. Do it again after each move and each new visa.',
+    zh: '要，到了以后24小时内登记。住酒店，酒店会帮你办。\n住朋友家或者租的房子，就去附近的派出所，带护照，最好跟主人一起去，带上他的身份证、租房合同或者房产证。不收钱，几分钟就好；很多城市也可以在网上办。\n登记表要留好，办居留许可和延期都要用。搬家或者换了签证以后要再登记。',
   },
   schools: {
     page: 'cities',
-    fr: 'Deux voies. Les écoles internationales enseignent en anglais, parfois en français ; elles coûtent cher et ont des listes d’attente : écrivez-leur plusieurs mois avant. Les écoles publiques acceptent aussi des enfants étrangers dans beaucoup de quartiers ; les cours sont en chinois, et elles demandent le titre de séjour et la déclaration d’adresse. Demandez au bureau de l’éducation du quartier, et à votre employeur s’il paie une partie.',
-    en: 'There are two ways. International schools teach in English; they are expensive and have waiting lists, so write to them months ahead. State schools take foreign children in many districts, too; lessons are in Chinese, and they ask for the residence permit and the registration of your address. Ask the district’s education office, and your employer whether it pays a part.',
-    zh: '有两种。国际学校用英语上课，很贵，常常要等，所以要提前几个月联系。很多地方的公立学校也收外国孩子，用中文上课，要居留许可和住宿登记。请问所在区的教育局，也问问公司付不付一部分学费。',
+    fr: 'Deux voies :\n· L’école publique prend les enfants étrangers dans beaucoup de quartiers, presque gratuitement. Les cours sont en chinois : jusqu’à 8 ou 9 ans, un enfant s’y fait en quelques mois ; plus tard, c’est dur.\n· L’école internationale enseigne en anglais ; il y a des écoles françaises à Pékin, Shanghai et Canton. Comptez 100 000 à 350 000 yuans par an (2025), que l’employeur paie parfois.\nIl faut en général le passeport, le titre de séjour, l’adresse enregistrée, le carnet de vaccination et les bulletins. Écrivez six mois avant : il y a des listes d’attente. Pour l’école publique, voyez le bureau de l’éducation du district.',
+    en: 'There are two ways:\n· State schools take foreign children in many districts, almost for free. Lessons are in Chinese: up to 8 or 9, a child gets used to that within months; later it’s hard.\n· International schools teach in English; some follow the British or American programme. Allow 100,000 to 350,000 yuan a year (2025), which the employer sometimes pays.\nThey mostly want the passport, residence permit, registered address, vaccination record and school reports. Write six months ahead, as there are waiting lists. For a state school, ask the district’s education office.',
+    zh: '有两种办法：\n· 公立学校：很多区收外国孩子，差不多不要钱，用中文上课。八九岁以前，几个月就习惯了，大一点就难。\n· 国际学校：用英语上课，一年十万到三十五万元（2025年），有的公司帮着付。\n一般要护照、居留许可、登记的地址、疫苗本和成绩单。提前六个月联系，常常要排队。公立学校问区教育局。',
   },
   bankAccount: {
     page: 'cities',
-    fr: 'Avec un passeport, un numéro de téléphone chinois et en général un titre de séjour, on ouvre un compte dans une grande agence, par exemple à la Banque de Chine ; demandez-lui d’abord quels papiers elle veut. Des proches peuvent y virer de l’argent depuis l’étranger. En voyage, on s’en passe : liez votre carte à Alipay ou WeChat.',
-    en: 'With a passport, a Chinese phone number and mostly a residence permit, you open an account at a large branch, for example of the Bank of China; ask first which papers it wants. Relatives can transfer money to it from abroad. On a trip you don’t need one: link your card to Alipay or WeChat.',
-    zh: '带着护照、中国手机号，一般还要居留许可，去大的银行办，先问要什么材料。来旅行不用开户：把银行卡加到支付宝或者微信里，现金可以在有Visa或者Mastercard标志的机器上取。',
+    fr: 'Allez vous-même dans une grande agence (Bank of China, ICBC), par exemple celle du campus, avec :\n· votre passeport et votre titre de séjour, ou le visa et la lettre d’admission ou de travail ;\n· un numéro de téléphone chinois à votre nom ;\n· votre adresse enregistrée à la police, et parfois votre numéro fiscal.\nC’est gratuit, et la carte est donnée le jour même. Si une agence refuse, ou si votre nom est trop long, essayez-en une plus grande ou demandez au service international. Vos proches peuvent y virer de l’argent de l’étranger ; reliez-la ensuite à Alipay et WeChat. En voyage, un compte est inutile.',
+    en: 'Go in person to a large branch (Bank of China, ICBC), such as the one on campus, with:\n· your passport and residence permit, or the visa and the letter of the university or employer;\n· a Chinese phone number in your own name;\n· the address you registered with the police, and sometimes your tax number.\nIt’s free, and you get the card the same day. If a branch refuses, or your name is too long, try a larger one or ask the international office. Relatives can transfer money to it from abroad; then link it to Alipay and WeChat. On a trip you don’t need an account.',
+    zh: '自己去大一点的银行，比如中国银行、工商银行，或者学校里的银行，带：\n· 护照和居留许可，或者签证和录取通知书、公司的信；\n· 自己名字的中国手机号；\n· 在派出所登记的地址，有时候还要税号。\n开户不要钱，当天拿到卡。银行不给开，或者名字太长，就去更大的银行，或者请国际处帮忙。家人可以从国外汇钱来；再把卡绑到支付宝和微信。旅行不用开账户。',
   },
   extendVisa: {
     page: 'cities',
-    fr: 'Adressez-vous au service des entrées et sorties de la police (出入境) de votre ville, avec votre passeport et la déclaration d’adresse : au moins 7 jours avant la fin d’un visa, 30 jours avant celle d’un titre de séjour. Rester trop longtemps peut coûter une amende par jour, ou pire. Questions : 12367, la ligne de l’immigration.',
-    en: 'Go to the exit-entry office of the police (出入境) in your city with your passport and the registration of your address: at least 7 days before a visa ends, 30 days before a residence permit does. Staying too long can cost a fine for each day, or worse. Questions: 12367, the immigration line.',
-    zh: '带着护照和住宿登记，去当地公安局的出入境大厅：签证到期以前至少7天，居留许可到期以前至少30天。超过时间可能每天罚款，严重的还会被拘留。有问题打移民管理局的电话：12367。',
+    fr: 'Le plus souvent oui, au service des entrées et sorties de la police (出入境) de votre ville : au moins 7 jours avant la fin d’un visa, 30 jours avant celle d’un titre de séjour.\nApportez le passeport, une photo, le reçu d’enregistrement de votre adresse, et ce qui explique votre séjour : billet de retour, lettre de l’université ou de l’employeur. Comptez environ 7 jours ouvrables ; vous recevez un papier à la place du passeport. Un visa de tourisme se prolonge en général de 30 jours au plus.\nQuestions : 12367, en anglais aussi.',
+    en: 'Mostly yes, at the exit-entry office of the police (出入境) in your city: at least 7 days before a visa ends, 30 days before a residence permit does.\nTake your passport, a photo, the slip from registering your address, and whatever explains your stay: a ticket home, a letter from the university or employer. Allow about 7 working days; you get a receipt in place of the passport. A tourist visa is usually extended by 30 days at most.\nQuestions: 12367, in English too.',
+    zh: '一般可以，去所在城市的公安局出入境办理：签证到期前至少7天，居留许可到期前30天。\n带护照、照片、住宿登记表，还有说明为什么要留下的材料：回程机票、学校或者公司的信。大概要7个工作日，这段时间用回执代替护照。旅游签证一般最多延长30天。\n有问题打12367，也说英语。',
   },
   friends: {
     page: 'discover',
@@ -65,9 +64,9 @@ export const living: Topics = {
   },
   pets: {
     page: 'cities',
-    fr: 'Un chien ou un chat par personne peut entrer, avec une puce, un carnet de vaccination contre la rage et un certificat sanitaire officiel. Selon le pays, une quarantaine de 30 jours est possible. Demandez à l’ambassade et à la compagnie aérienne plusieurs mois avant.',
-    en: 'One dog or cat per person can enter, with a microchip, rabies vaccinations and an official health certificate. Depending on the country, a quarantine of 30 days is possible. Ask the embassy and the airline months ahead.',
-    zh: '一个人可以带一只狗或者猫，要有芯片、狂犬疫苗记录和官方健康证明。有的国家来的动物要隔离30天。提前几个月问大使馆和航空公司。',
+    fr: 'Oui, un chien ou un chat par voyageur. Il faut une puce, deux vaccins contre la rage, un test des anticorps de la rage dans un laboratoire agréé, et un certificat de santé officiel fait peu avant le départ.\nSi tout est en règle, l’animal sort en général avec vous le jour même ; sinon, c’est une quarantaine de 30 jours. D’une vingtaine de pays, dont le Royaume-Uni, la Suisse et la Suède, le test n’est pas demandé.\nCommencez quatre mois avant : demandez à votre vétérinaire, à la compagnie aérienne, et vérifiez les règles du moment sur customs.gov.cn.',
+    en: 'Yes, one dog or cat per traveller. It needs a microchip, two rabies vaccinations, a rabies antibody test from an approved laboratory, and an official health certificate made shortly before you leave.\nIf everything is in order, the animal usually leaves with you the same day; if not, there’s a quarantine of 30 days. From some twenty countries, the United Kingdom, Ireland and Australia among them, the test isn’t asked for.\nBegin four months ahead: ask your vet and the airline, and check the rules of the day on customs.gov.cn.',
+    zh: '可以，每人带一只狗或者一只猫。要有芯片，打过两次狂犬病疫苗，有认可的实验室做的抗体检测，还有出发前不久办的官方健康证明。\n材料都齐，一般当天就能带走；不齐要隔离30天。从英国、瑞士、澳大利亚等二十来个国家和地区来，不用检测抗体。\n提前四个月准备，问兽医和航空公司，最新的规定看 customs.gov.cn。',
   },
   pollution: {
     page: 'health',
@@ -77,15 +76,15 @@ export const living: Topics = {
   },
   rentPrice: {
     page: 'cities',
-    fr: `Je n’ai pas les loyers du jour, qui changent vite ; les annonces de Beike (ke.com) les donnent pour chaque quartier. Comme repère : à Wuhan, une personne vit avec environ ${cost('武汉', 'fr')} yuans par mois, logement compris, à Shenzhen avec ${cost('深圳', 'fr')}. Les villes de l’intérieur, comme Chengdu ou Wuhan, sont bien moins chères que Pékin et Shanghai.`,
-    en: `I don’t have today’s rents, which change fast; the adverts on Beike (ke.com) give them for each district. As a guide: in Wuhan one person lives on about ${cost('武汉', 'en')} yuan a month, rent included, in Shenzhen on ${cost('深圳', 'en')}. Inland cities such as Chengdu or Wuhan are much cheaper than Beijing and Shanghai.`,
-    zh: `我没有今天的房租，变化很快；可以看贝壳网（ke.com）上每个地方的信息。参考一下：在武汉，一个人一个月大概用${cost('武汉', 'zh')}元，包括房租；在深圳大概${cost('深圳', 'zh')}元。成都、武汉这样的内地城市比北京和上海便宜得多。`,
+    fr: 'En gros, pour un studio ou un deux-pièces simple, par mois (2025) :\n· Wuhan, Chengdu, Chongqing, Xi’an, Kunming : 1 500 à 3 000 yuans.\n· Canton, Hangzhou, Nankin, Suzhou : 2 500 à 4 500.\n· Shenzhen : 3 500 à 6 000.\n· Pékin et Shanghai : 4 500 à 8 000, plus au centre.\nUne chambre en colocation coûte environ la moitié ; un logement pour une famille, le double. Comptez en plus un mois de caution, souvent trois mois d’avance, et les charges. Les annonces du jour sont sur Beike (ke.com), quartier par quartier.',
+    en: 'Roughly, for a studio or a simple one-bedroom flat, a month (2025):\n· Wuhan, Chengdu, Chongqing, Xi’an, Kunming: 1,500 to 3,000 yuan.\n· Guangzhou, Hangzhou, Nanjing, Suzhou: 2,500 to 4,500.\n· Shenzhen: 3,500 to 6,000.\n· Beijing and Shanghai: 4,500 to 8,000, more in the centre.\nA room in a shared flat costs about half; a home for a family, twice as much. Add a month’s deposit, often three months’ rent ahead, and the bills. Today’s adverts are on Beike (ke.com), district by district.',
+    zh: '一居室一个月大概（2025年）：\n· 武汉、成都、重庆、西安、昆明：1500到3000元。\n· 广州、杭州、南京、苏州：2500到4500元。\n· 深圳：3500到6000元。\n· 北京和上海：4500到8000元，市中心更贵。\n合租一间大概一半，一家人住要两倍。还要一个月押金，常常先付三个月，水电另外算。今天的房租看贝壳网（ke.com）。',
   },
   familyComes: {
     page: 'cities',
-    fr: 'Oui : le conjoint et les enfants de moins de 18 ans de qui étudie ou travaille en Chine peuvent demander un visa S1 (plus de 180 jours) ou S2 (moins longtemps), avec l’acte de mariage ou de naissance traduit. Ce visa ne permet pas de travailler. Avec une chambre sur le campus, il faudra souvent louer un appartement.',
-    en: 'Yes: husbands, wives and children under 18 of those who study or work in China can apply for an S1 visa (more than 180 days) or S2 (shorter), with the marriage or birth certificate translated. It doesn’t allow them to work. Campus rooms are mostly for one student, so you may have to rent a flat.',
-    zh: '可以：在中国学习或者工作的人，丈夫、妻子和不到18岁的孩子可以申请S1签证（180天以上）或者S2签证（短期），要翻译好的结婚证或者出生证明。这种签证不能工作。学校宿舍多半不能一家人住，要自己租房。',
+    fr: 'Oui : le conjoint et les enfants de moins de 18 ans de qui étudie ou travaille en Chine peuvent demander un visa S1 (plus de 180 jours) ou S2 (moins).\nIl faut l’acte de mariage ou de naissance, traduit et avec apostille ou légalisation, une lettre d’invitation, et la copie du passeport et du titre de séjour de celui qui est en Chine. Il part donc souvent le premier. Avec un S1, demandez le titre de séjour dans les 30 jours.\nCe visa ne permet pas de travailler. Les chambres du campus sont en général pour une personne : prévoyez un appartement. Une bourse ne paie rien pour la famille.',
+    en: 'Yes: the husband, wife and children under 18 of somebody who studies or works in China can apply for an S1 visa (more than 180 days) or S2 (shorter).\nYou need the marriage or birth certificate, translated and with an apostille or legalised, a letter of invitation, and copies of the passport and residence permit of the one who is in China; so that person often goes first. With an S1, apply for the residence permit within 30 days.\nThis visa doesn’t allow work. Campus rooms are mostly for one, so plan for a flat. A scholarship pays nothing for the family.',
+    zh: '可以：在中国学习或者工作的人，丈夫、妻子和18岁以下的孩子可以申请S1签证（180天以上）或者S2签证（180天以内）。\n要结婚证或者出生证，翻译好，办附加证明书或者认证；还要邀请信，和在中国那个人的护照、居留许可复印件，所以常常一个人先去。拿S1的，30天内办居留许可。\n这种签证不能工作。学校宿舍多半只住学生，要准备租房。奖学金不包括家人。',
   },
   buyHome: {
     page: 'cities',

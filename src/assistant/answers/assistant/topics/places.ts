@@ -4,9 +4,9 @@ import type { Topics } from '.';
 export const places: Topics = {
   wall: {
     page: 'cities',
-    fr: 'Près de Pékin, Mutianyu est bien restaurée et moins fréquentée que Badaling ; Jinshanling plaît aux marcheurs. Comptez une journée, de bonnes chaussures et de l’eau. L’essentiel de ce qu’on visite date des Ming (1368–1644). Et non, on ne la voit pas à l’œil nu depuis la Lune.',
-    en: 'Near Beijing, Mutianyu is well restored and less crowded than Badaling; Jinshanling is for walkers. Allow a day, and take good shoes and water. Most of what you visit dates from the Ming dynasty (1368–1644). And no, you can’t see it from the Moon with the naked eye.',
-    zh: '北京附近，慕田峪修得很好，人比八达岭少；喜欢走路的人可以去金山岭。要用一天时间，穿舒服的鞋，带水。现在看到的长城大部分是明代（1368—1644年）修的。',
+    fr: 'Près de Pékin, trois parties :\n· Mutianyu : bien restaurée, moins de monde, télécabine et luge. Le meilleur choix pour une première fois.\n· Badaling : la plus facile d’accès, en train rapide, et la plus fréquentée.\n· Jinshanling : pour marcher, loin de la foule.\nComptez une journée, 40 à 65 yuans d’entrée (2025), plus la télécabine, et réservez avec votre passeport. Prenez de bonnes chaussures et de l’eau. L’essentiel de ce que l’on visite date des Ming (1368–1644). Et non, on ne la voit pas de la Lune à l’œil nu.',
+    en: 'Near Beijing there are three parts:\n· Mutianyu: well restored, fewer people, a cable car and a toboggan. The best choice for a first time.\n· Badaling: easiest to reach, by fast train, and the most crowded.\n· Jinshanling: for walking, far from the crowds.\nAllow a day and 40 to 65 yuan for the ticket (2025), plus the cable car, and book with your passport. Take good shoes and water. Most of what you visit dates from the Ming dynasty (1368–1644). And no, you can’t see it from the Moon with the naked eye.',
+    zh: '北京附近有三段：\n· 慕田峪：修得好，人少一点，有缆车和滑道，第一次去最合适。\n· 八达岭：坐高铁就到，最方便，人也最多。\n· 金山岭：喜欢走路的人去，人很少。\n准备一天，门票40到65元（2025年），缆车另外算，用护照先预约。穿好走的鞋，带水。现在看到的长城多半是明朝修的。在月亮上看不到长城。',
   },
   beijing: {
     page: 'cities',

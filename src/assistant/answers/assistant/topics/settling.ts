@@ -14,12 +14,6 @@ export const settling: Topics = {
     en: 'Send her a signed letter of invitation (her name, passport number, dates, where she’ll sleep, who pays), copies of your passport and residence permit, and a certificate that shows you’re related. She applies for an S2 visa, or a tourist visa for a short stay. Register her with the police within 24 hours of her arrival.',
     zh: '寄给她签字的邀请信（姓名、护照号、日期、住哪里、谁付钱）、你的护照和居留许可复印件、亲属证明。她申请S2签证，时间短也可以办旅游签证。到了以后24小时内去派出所登记。',
   },
-  findFlat: {
-    page: 'cities',
-    fr: 'Cherchez vous-même sur Beike (ke.com) ou Ziroom (自如), dans les groupes WeChat du quartier, ou par des collègues. Visitez toujours, et demandez l’acte de propriété (房产证) et la carte d’identité du bailleur. Une agence prend en général un demi à un mois de loyer, mais vérifie les papiers : pour un premier logement, cela peut valoir la peine.',
-    en: 'Search yourself on Beike (ke.com) or Ziroom (自如), in the neighbourhood’s WeChat groups, or through colleagues. Always go and see it, and ask for the proof of ownership (房产证) and the landlord’s identity card. An agency usually takes half a month’s to a month’s rent but checks the papers: for a first flat that can be worth it.',
-    zh: '可以自己在贝壳、自如、小区微信群里找，或者问同事。一定要看房，看房产证和房东的身份证。中介一般收半个月到一个月房租，但是会检查材料，第一次租可以考虑。',
-  },
   passportFull: {
     page: 'cities',
     fr: 'Le passeport d’abord, car le titre de séjour est collé dedans. Demandez aujourd’hui au consulat combien de temps il faut. Si le titre expire avant, allez tout de suite à la police des entrées et sorties (出入境) avec le reçu du consulat : elle dit comment couvrir l’intervalle. Avec le nouveau passeport, faites-y transférer le titre dans les dix jours.',
@@ -28,9 +22,9 @@ export const settling: Topics = {
   },
   frenchSchool: {
     page: 'cities',
-    fr: 'Oui : il y a des lycées français à Pékin et à Shanghai, et une école française à Canton, de la maternelle au moins jusqu’au collège ; les frais sont élevés, et l’employeur en paie parfois une partie. Ailleurs, des familles suivent le CNED à distance, avec l’école chinoise ou internationale. Écrivez dès l’hiver pour septembre.',
-    en: 'Yes: there are French schools in Beijing, Shanghai and Guangzhou. Fees are high, and the employer sometimes pays a part. British and American curricula are taught at international schools in nearly every large city. Write in winter for a start in September, and ask about the waiting list.',
-    zh: '有：北京、上海、广州有法国学校，学费高，公司有时付一部分。英国和美国课程的国际学校大城市差不多都有。九月上学，冬天就要写信问名额。',
+    fr: 'Oui : il y a des écoles françaises à Pékin, Shanghai et Canton, de la maternelle au lycée dans les deux premières. Comptez plus de 100 000 yuans par an (2025), que l’employeur paie parfois ; les élèves français peuvent demander une bourse scolaire au consulat. Écrivez en hiver pour septembre : il y a des listes d’attente. Ailleurs, beaucoup de familles prennent le CNED à côté d’une école chinoise ou internationale.',
+    en: 'Yes: there are French schools in Beijing, Shanghai and Guangzhou, and international schools with a British or American programme in nearly every large city. Allow 100,000 to 350,000 yuan a year (2025), which the employer sometimes pays. Write in winter for a start in September, as there are waiting lists. Where there’s none, some families add distance learning from home to a local school.',
+    zh: '有：北京、上海、广州有法国学校，差不多每个大城市都有英国或者美国课程的国际学校。一年十万到三十五万元（2025年），有的公司帮着付。冬天就要报名九月的班，常常要排队。',
   },
   chineseLicence: {
     page: 'cities',

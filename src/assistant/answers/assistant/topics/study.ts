@@ -24,24 +24,18 @@ const list = (language: Language): string =>
     )
     .join('\n');
 
-const steps = (language: Language): string =>
-  sch
-    .slice(10, 13)
-    .map((text) => pick(text, localeOfLanguage(language)))
-    .join('\n');
-
 export const study: Topics = {
   study: {
     page: 'universities',
-    fr: 'On s’inscrit auprès d’une ou de plusieurs universités, ou par le portail officiel campuschina.org, qui présente aussi les bourses du gouvernement chinois. Les dossiers se déposent en général plusieurs mois avant la rentrée de septembre. Les cours en chinois demandent le plus souvent un certificat HSK ; il existe aussi des cursus en anglais.',
-    en: 'You apply to one university or to several, or through the official portal campuschina.org, which also lists the Chinese government scholarships. Applications usually close several months before term begins in September. Courses taught in Chinese mostly ask for an HSK certificate; there are degrees taught in English too.',
-    zh: '可以向一所或者几所大学申请，也可以通过官方网站 campuschina.org，上面还有中国政府奖学金的介绍。一般九月开学，要提前几个月申请。用中文上课的专业多半要HSK证书，也有用英语上课的专业。',
+    fr: 'Dans l’ordre, un an avant la rentrée de septembre :\n1. Choisissez la matière et la langue des cours : en anglais, on ne demande pas de chinois ; en chinois, le HSK 4 ou une année de langue d’abord. Le portail officiel campuschina.org a la liste.\n2. Préparez diplômes, relevés de notes, projet d’études et lettres de recommandation.\n3. Postulez à trois à cinq universités, de novembre au printemps, et pour une bourse avant fin mars.\n4. Avec la lettre d’admission et le formulaire JW, demandez le visa d’études.\nSans bourse, comptez en tout 40 000 à 75 000 yuans par an (2025).',
+    en: 'In this order, a year before term begins in September:\n1. Choose the subject and the language of the courses: those in English ask for no Chinese; those in Chinese for HSK 4 or a year of language first. The official portal campuschina.org has the list.\n2. Get your degrees, transcripts, study plan and letters of recommendation ready.\n3. Apply to three to five universities, between November and spring, and for a scholarship before the end of March.\n4. With the admission letter and the JW form, apply for the student visa.\nWithout a scholarship, allow 40,000 to 75,000 yuan a year in all (2025).',
+    zh: '九月开学，提前一年准备：\n1. 选专业和上课的语言：英文授课不要中文成绩，中文授课要HSK 4级，或者先学一年中文。官方网站 campuschina.org 上有名单。\n2. 准备毕业证、成绩单、学习计划和推荐信。\n3. 十一月到春天向三到五所大学申请，奖学金三月底以前申请。\n4. 拿到录取通知书和JW表，再办学生签证。\n没有奖学金的话，一年一共大概四万到七万五千元（2025年）。',
   },
   scholarships: {
     page: 'scholarships',
-    fr: list('fr'),
-    en: list('en'),
-    zh: list('zh'),
+    fr: `${list('fr')}\nPour l’obtenir : choisissez un cursus et une université sur campuschina.org, préparez dès l’automne diplômes, relevés, projet d’études et lettres, puis déposez le dossier à l’ambassade de Chine ou à l’université, dès janvier pour la première. Postulez à plusieurs, et ne payez aucun intermédiaire.`,
+    en: `${list('en')}\nTo get one: choose a course and a university on campuschina.org, prepare degrees, transcripts, study plan and letters in autumn, then apply through the Chinese embassy or the university, from January on for the first one. Apply for several, and pay no middleman.`,
+    zh: `${list('zh')}\n申请方法：在 campuschina.org 上选专业和大学，秋天准备毕业证、成绩单、学习计划和推荐信，再交给中国大使馆或者大学，政府奖学金一月开始。多申请几个，不要给中介钱。`,
   },
   scholarshipCovers: {
     page: 'scholarships',
@@ -57,15 +51,15 @@ export const study: Topics = {
   },
   scholarshipAge: {
     page: 'scholarships',
-    fr: `Pour la bourse du gouvernement chinois : ${lower(pick(sch[7]!, 'fr'))} ; ${lower(pick(sch[8]!, 'fr'))}. Les notes comptent, mais aussi le projet d’études et les lettres de recommandation. Avec un dossier moyen, visez aussi les bourses des villes et des universités : elles sont plus nombreuses et moins disputées. On peut postuler sans parler chinois : certains cursus sont en anglais, d’autres commencent par une année de langue.`,
-    en: `For the Chinese government scholarship: ${lower(pick(sch[7]!, 'en'))}; ${lower(pick(sch[8]!, 'en'))}. Marks count, but so do the study plan and the letters of recommendation. With average marks, also try the scholarships of cities and universities: there are more of them, and fewer people ask. You can apply without speaking Chinese: some courses are in English, others begin with a year of language.`,
-    zh: `中国政府奖学金的条件：${pick(sch[7]!, 'zh-CN')}；${pick(sch[8]!, 'zh-CN')}。成绩重要，学习计划和推荐信也重要。成绩一般的话，也可以申请地方政府和大学的奖学金，机会更多。不会中文也能申请：有的专业用英语上课，有的先学一年中文。`,
+    fr: 'Pour la bourse du gouvernement chinois, il faut avoir moins de 25 ans pour une licence, moins de 35 pour un master, moins de 40 pour un doctorat, et le diplôme qui précède. À 36 ans, par exemple, il reste le doctorat.\nAu-delà, regardez les bourses des provinces et des universités, dont certaines vont plus loin, les formations que la Chine offre aux professionnels, souvent jusqu’à 45 ans ou plus, et les études à vos frais : les universités prennent des adultes, surtout en langue. Avoir des enfants n’est pas un obstacle.',
+    en: 'For the Chinese government scholarship you have to be under 25 for a bachelor’s degree, under 35 for a master’s, under 40 for a doctorate, and hold the degree before it. At 36, for example, the doctorate is what’s left.\nAbove that, look at scholarships of provinces and universities, some of which go further, at the training that China offers to professionals, often up to 45 or more, and at studying at your own cost: universities take adults, above all for the language. Having children is no obstacle.',
+    zh: '中国政府奖学金：读本科不到25岁，读硕士不到35岁，读博士不到40岁，还要有前一个学历。比如36岁就只能申请博士。\n年纪大一点，可以看省市和大学的奖学金，有的放得宽；中国给各国专业人员的培训常常到45岁以上；也可以自己付学费，大学收成年人，学语言最容易。有孩子没关系。',
   },
   scholarshipHow: {
     page: 'scholarships',
-    fr: `Préparez dès l’automne : passeport, dernier diplôme, relevés de notes, projet d’études, lettres de recommandation, et un résultat au HSK si vous en avez un ; le tout traduit. Puis, pour la bourse du gouvernement :\n${steps('fr')}\nBeaucoup d’universités réservent aussi des places aux étudiants d’Afrique.`,
-    en: `Get ready in autumn: passport, last diploma, transcripts, study plan, letters of recommendation, and an HSK result if you have one; all translated. Then, for the government scholarship:\n${steps('en')}\nMany universities also keep places for students from Africa.`,
-    zh: `秋天开始准备：护照、毕业证、成绩单、学习计划、推荐信，有HSK成绩也加上，都要翻译好。然后申请政府奖学金：\n${steps('zh')}\n很多大学也有给非洲学生的名额。`,
+    fr: 'Pour la bourse du gouvernement chinois :\n· la copie du passeport et une photo ;\n· le dernier diplôme et tous les relevés de notes ;\n· le projet d’études, et deux lettres de recommandation pour un master ou un doctorat ;\n· l’examen médical (« Foreigner Physical Examination Form »), pour plus de six mois ;\n· un casier judiciaire récent ;\n· un résultat au HSK, à l’IELTS, ou une attestation de langue ;\n· la lettre de préadmission, si vous en avez une.\nCe qui n’est ni en anglais ni en chinois doit être traduit. Demandez à l’ambassade de Chine qui reçoit les dossiers, remplissez le formulaire en ligne dès janvier, et finissez avant fin mars.',
+    en: 'For the Chinese government scholarship:\n· a copy of your passport, and a photo;\n· your last diploma and all transcripts;\n· the study plan, and two letters of recommendation for a master’s or doctorate;\n· the medical check (“Foreigner Physical Examination Form”), for more than six months;\n· a recent police certificate;\n· a result in HSK or IELTS, or a letter about your language of schooling;\n· the pre-admission letter, if you have one.\nWhatever isn’t in English or Chinese has to be translated. Ask the Chinese embassy who takes applications, fill in the form online from January on, and finish before the end of March.',
+    zh: '申请中国政府奖学金要：\n· 护照复印件和照片；\n· 毕业证和全部成绩单；\n· 学习计划；读硕士、博士还要两封推荐信；\n· 六个月以上要「外国人体格检查表」；\n· 最近的无犯罪证明；\n· HSK、雅思成绩，或者学校的语言证明；\n· 有预录取通知书也加上。\n不是中文或者英文的材料要翻译。先问中国大使馆材料交给谁，一月开始在网上填表，三月底以前交。',
   },
   hskForStudies: {
     page: 'universities',
@@ -75,15 +69,15 @@ export const study: Topics = {
   },
   inEnglish: {
     page: 'universities',
-    fr: 'Oui, surtout la médecine, l’ingénierie, l’informatique, le commerce et les relations internationales. Les masters et doctorats en anglais sont nombreux, les licences plus rares : la plupart sont en chinois, après une année de langue. On demande l’IELTS, le TOEFL ou une scolarité en anglais. Cherchez « English-taught » sur campuschina.org ou sur le site de l’université.',
-    en: 'Yes, above all medicine, engineering, computing, business and international relations. There are many master’s degrees and doctorates in English, and fewer bachelor’s: most of these are in Chinese, after a year of language. They ask for IELTS, TOEFL or schooling in English. Look for “English-taught” on campuschina.org or on the university’s site.',
-    zh: '有，医学、工科、计算机、商科和国际关系最多。英文授课的硕士、博士很多，本科少一些，多半用中文，先学一年语言。要雅思、托福或者英文学校的证明。可以在 campuschina.org 或者大学的网站上找。',
+    fr: 'Des cursus entiers se font en anglais, sans savoir le chinois : surtout médecine, ingénierie, informatique, commerce, relations internationales et santé publique.\nLes masters et doctorats en anglais sont nombreux ; les licences, plus rares : la plupart sont en chinois, après une année de langue. Le niveau d’anglais des professeurs varie : demandez à parler à un étudiant.\nOn demande l’IELTS (souvent 6,0), le TOEFL ou une scolarité en anglais. Cherchez « English-taught » sur campuschina.org ou sur le site de l’université. Un peu de chinois vous servira chaque jour hors des cours.',
+    en: 'Whole degrees are taught in English, with no Chinese needed: above all medicine, engineering, computing, business, international relations and public health.\nThere are many master’s degrees and doctorates in English, and fewer bachelor’s: most of these are in Chinese, after a year of language. Teachers’ English varies, so ask to talk to a student.\nThey ask for IELTS (often 6.0), TOEFL or schooling in English. Look for “English-taught” on campuschina.org or on the university’s site. Some Chinese will help you every day outside class.',
+    zh: '有很多专业从头到尾用英文上课，不用会中文：医学、工科、计算机、商科、国际关系、公共卫生最多。\n英文授课的硕士、博士很多，本科少一些，多半用中文，先学一年语言。老师的英语水平不一样，可以先问问在校学生。\n一般要雅思（常常6.0）、托福或者英文学校的证明。在 campuschina.org 或者大学的网站上找「English-taught」。会一点儿中文，生活方便得多。',
   },
   tuition: {
     page: 'universities',
-    fr: `Les études commencent vers 10 000 yuans par an, et montent avec la matière et l’université ; la médecine et les cursus en anglais coûtent plus. Pour vivre, il faut environ ${cost('武汉', 'fr')} yuans par mois à Wuhan, logement compris, et ${cost('深圳', 'fr')} à Shenzhen ; une chambre sur le campus revient moins cher. Les chiffres exacts sont sur le site de chaque université.`,
-    en: `Tuition starts at about 10,000 yuan a year and rises with the subject and the university; medicine and courses in English cost more. To live you need about ${cost('武汉', 'en')} yuan a month in Wuhan, rent included, and ${cost('深圳', 'en')} in Shenzhen; a room on campus is cheaper. Each university’s site has the exact figures.`,
-    zh: `学费一年从一万元左右开始，专业和学校不同，数字也不同，医学和英语授课的专业更贵。在武汉生活，一个月大概${cost('武汉', 'zh')}元，包括房租；在深圳大概${cost('深圳', 'zh')}元。住学校宿舍更便宜。准确的数字请看大学的网站。`,
+    fr: 'Sans bourse, comptez en tout 40 000 à 75 000 yuans par an (2025), soit environ 5 000 à 9 000 euros :\n· Les études : 10 000 à 26 000 yuans par an pour une licence en chinois, 20 000 à 35 000 pour un master, 25 000 à 50 000 pour la médecine ou un cursus en anglais.\n· Une chambre sur le campus : 400 à 1 500 yuans par mois.\n· Manger, se déplacer, téléphoner : 1 500 à 2 500 yuans par mois.\n· La première année : visa, examen médical, assurance (800 yuans), vol.\nWuhan, Xi’an ou Chengdu coûtent bien moins que Pékin, Shanghai ou Shenzhen. Le site de chaque université a les chiffres exacts.',
+    en: 'Without a scholarship, allow 40,000 to 75,000 yuan a year in all (2025), or about 5,500 to 10,500 dollars:\n· Tuition: 10,000 to 26,000 yuan a year for a bachelor’s in Chinese, 20,000 to 35,000 for a master’s, 25,000 to 50,000 for medicine or a course in English.\n· A room on campus: 400 to 1,500 yuan a month.\n· Food, transport, phone: 1,500 to 2,500 yuan a month.\n· In the first year: visa, medical check, insurance (800 yuan), flight.\nWuhan, Xi’an and Chengdu cost much less than Beijing, Shanghai or Shenzhen. Each university’s site has the exact figures.',
+    zh: '没有奖学金的话，一年一共大概四万到七万五千元（2025年）：\n· 学费：中文授课的本科一年一万到两万六千元，硕士两万到三万五千元，医学或者英文授课两万五千到五万元。\n· 校内宿舍：一个月400到1500元。\n· 吃饭、交通、手机：一个月1500到2500元。\n· 第一年还有签证、体检、保险（800元）和机票。\n武汉、西安、成都比北京、上海、深圳便宜得多。准确的数字看大学的网站。',
   },
   cheapCity: {
     page: 'cities',
@@ -93,15 +87,15 @@ export const study: Topics = {
   },
   dorm: {
     page: 'universities',
-    fr: 'Pour une première année, le campus est le plus simple : moins cher, près des cours, et l’université règle les papiers. On y partage souvent la chambre, et il y a des règles de visite. Un appartement donne plus de liberté, mais il faut une caution, et déclarer son adresse à la police dans les 24 heures.',
-    en: 'For a first year, the campus is simplest: cheaper, close to classes, and the university sees to the paperwork. You often share a room, and there are rules for visitors. A flat gives more freedom, but needs a deposit, and you register your address with the police within 24 hours.',
-    zh: '第一年住学校最简单：便宜，离教室近，手续学校帮你办。不过常常两个人一间，客人来有规定。自己租房更自由，可是要交押金，还要在24小时内去派出所登记。',
+    fr: 'Presque toutes les universités ont des chambres pour les étudiants étrangers, et pour une première année c’est le plus simple. Réservez dès l’admission.\n· Prix : 400 à 1 500 yuans par mois (2025), selon la ville et selon qu’on est seul ou à deux ; une bourse complète la paie.\n· Femmes et hommes logent dans des bâtiments ou à des étages séparés, avec un gardien à l’entrée.\n· Cuisiner dans la chambre est presque toujours interdit ; il y a parfois une cuisine commune. Dans le Nord, c’est bien chauffé.\nUn appartement donne plus de liberté, mais coûte plus : il faut une caution, l’accord de l’université, et se déclarer à la police dans les 24 heures.',
+    en: 'Nearly every university has rooms for students from abroad, and for a first year that’s simplest. Book as soon as you’re admitted.\n· Price: 400 to 1,500 yuan a month (2025), depending on the city and on whether you share; a full scholarship pays for it.\n· Women and men live in separate buildings or on separate floors, with somebody at the entrance.\n· Cooking in the room is nearly always forbidden; some halls have a shared kitchen. In the north, rooms are well heated.\nA flat gives more freedom but costs more: you need a deposit and the university’s agreement, and register with the police within 24 hours.',
+    zh: '差不多每所大学都有留学生宿舍，第一年住校最方便，录取以后就要订。\n· 价钱：一个月400到1500元（2025年），看城市，也看一个人住还是两个人住；全额奖学金包括宿舍。\n· 男女住不同的楼或者不同的楼层，门口有人值班。\n· 房间里一般不能做饭，有的楼有公用厨房。北方有暖气。\n在外面租房更自由，也更贵：要押金，要学校同意，24小时内去派出所登记。',
   },
   medicine: {
     page: 'universities',
-    fr: 'C’est votre pays qui décide, et il faut presque toujours passer un examen au retour. L’Inde, par exemple, veut au moins 54 mois de cours en anglais, un an de stage et son propre examen. Avant de payer, demandez par écrit à l’ordre des médecins ou au ministère, avec le nom de l’université. Les études durent cinq à six ans.',
-    en: 'Your own country decides, and there’s nearly always an exam to pass when you come home. India, for example, wants at least 54 months of study in English, a year of internship and its own exam. Before you pay anything, ask the medical council or the ministry in writing, naming the university. The course takes five to six years.',
-    zh: '由你的国家决定，回国差不多都要再考试。比如印度要求至少54个月的英文课程、一年实习，还有本国的考试。交学费以前，写信问本国的医生管理机构或者教育部，写明大学的名字。一般学五到六年。',
+    fr: 'Pas automatiquement : c’est votre pays qui décide, et il faut presque toujours passer un examen au retour.\nAvant de payer quoi que ce soit, écrivez à l’ordre des médecins ou au ministère, avec le nom de l’université : est-elle acceptée, avec quel examen, et faut-il un stage ? L’Inde, par exemple, veut au moins 54 mois de cours en anglais, un an de stage et son propre examen. Gardez la réponse écrite.\nPrenez une université que le ministère chinois de l’Éducation autorise à enseigner la médecine en anglais ; il en publie la liste.',
+    en: 'Not automatically: your own country decides, and there’s nearly always an exam to pass when you come home.\nBefore you pay anything, write to the medical council or the ministry, naming the university: is it accepted, with which exam, and is an internship needed? India, for example, wants at least 54 months of study in English, a year of internship and its own exam. Keep the written answer.\nChoose a university that China’s Ministry of Education allows to teach medicine in English; it publishes the list.',
+    zh: '不一定，由你的国家决定，回国差不多都要再考试。\n交学费以前，写信问本国的医生管理机构或者教育部，写明大学的名字：承认不承认，要考什么，要不要实习？比如印度要求至少54个月的英文课程、一年实习，还有本国的考试。回信要留好。\n选中国教育部允许用英文教医学的大学，教育部有名单。',
   },
   universityRanks: {
     page: 'universities',
@@ -117,9 +111,9 @@ export const study: Topics = {
   },
   afterDegree: {
     page: 'universities',
-    fr: 'C’est possible. Pour travailler, il faut un employeur, qui demande le permis de travail ; faites-le avant la fin de votre titre de séjour d’étudiant. Les diplômés d’une bonne université chinoise peuvent, dans certaines villes, rester de deux à cinq ans pour créer une entreprise. Les règles changent : 12367, la ligne de l’immigration, répond aussi en anglais.',
-    en: 'It’s possible. To work you need an employer, who applies for the work permit; have it done before your student permit runs out. Graduates of good Chinese universities can stay for two to five years in some cities to start a company. Rules change: 12367, the immigration line, answers in English too.',
-    zh: '可以。要工作，先找到公司，公司替你申请工作许可，要在学生居留许可到期以前办。在有的城市，中国好大学的毕业生可以留下来创业，两到五年。规定会变，可以打移民管理局的电话 12367。',
+    fr: 'Oui, mais il n’y a pas de longue période accordée d’office pour chercher : le titre de séjour d’étudiant finit avec les études.\n· Cherchez six mois avant : l’employeur demande le permis de travail, et vous changez de titre sur place, sans quitter la Chine.\n· Avec un master, l’expérience n’est en général pas exigée ; avec une licence, on demande souvent deux ans.\n· Pour finir vos démarches, la police (出入境) peut accorder un court séjour, souvent 30 jours : demandez-le avant la fin du titre.\n· Certaines villes donnent deux à cinq ans aux diplômés qui créent une entreprise.\nQuestions : 12367, en anglais aussi.',
+    en: 'Yes, but no long period for job-hunting is given as a matter of course: the student’s residence permit ends with the studies.\n· Look for a job six months ahead: the employer applies for the work permit, and you change your permit there, without leaving China.\n· With a master’s degree, experience is mostly not asked for; with a bachelor’s, often two years.\n· To finish things off, the exit-entry police (出入境) can grant a short stay, often 30 days: ask before your permit ends.\n· Some cities give two to five years to graduates who start a company.\nQuestions: 12367, in English too.',
+    zh: '可以，不过没有专门找工作的长期居留，学生的居留许可毕业就到期。\n· 提前六个月找工作：公司申请工作许可，不用出国就能换居留许可。\n· 硕士毕业一般不要工作经验，本科毕业常常要两年。\n· 还没办完，可以在到期以前去出入境申请短期停留，常常是30天。\n· 有的城市给创业的毕业生两到五年。\n有问题打12367，也说英语。',
   },
   letter: {
     page: 'universities',
@@ -141,9 +135,9 @@ export const study: Topics = {
   },
   studentVisa: {
     page: 'universities',
-    fr: 'Le visa X1 est pour plus de 180 jours d’études : dans les 30 jours après l’arrivée, il faut demander un titre de séjour. Le X2 est pour 180 jours au plus. Pour les deux, l’ambassade demande la lettre d’admission ; pour le X1 aussi le formulaire JW201 ou JW202 que l’université envoie. On ne peut pas entrer en touriste et changer sur place.',
-    en: 'The X1 visa is for more than 180 days of study: within 30 days of arriving, you apply for a residence permit. The X2 is for up to 180 days. For both the embassy wants the admission letter; for the X1 also the form JW201 or JW202 that the university sends. You can’t enter as a tourist and change there.',
-    zh: 'X1签证给学习180天以上的人，到了以后30天内要办居留许可。X2签证给180天以内的人。都要录取通知书，X1还要学校寄来的JW201或者JW202表。不能先来旅游，再在中国换学生签证。',
+    fr: 'Le visa X1 est pour plus de 180 jours d’études, le X2 pour 180 jours au plus.\n1. L’université envoie la lettre d’admission et, pour le X1, le formulaire JW201 ou JW202.\n2. Remplissez la demande sur visaforchina.cn, avec passeport, photo et ces papiers. Certaines ambassades veulent aussi l’examen médical ou un relevé bancaire.\n3. Déposez le passeport au centre des visas, un mois ou deux avant la rentrée ; comptez une à deux semaines.\n4. Avec un X1, demandez le titre de séjour dans les 30 jours après l’arrivée.\nN’entrez pas comme touriste en pensant changer sur place.',
+    en: 'The X1 visa is for more than 180 days of study, the X2 for up to 180.\n1. The university sends the admission letter and, for the X1, the form JW201 or JW202.\n2. Fill in the application on visaforchina.cn, with your passport, a photo and these papers. Some embassies also want the medical form or a bank statement.\n3. Hand in your passport at the visa centre, a month or two before term; allow one to two weeks.\n4. With an X1, apply for the residence permit within 30 days of arriving.\nDon’t enter as a tourist and hope to change there.',
+    zh: 'X1签证是学习180天以上的，X2是180天以内的。\n1. 学校寄录取通知书；办X1还要JW201或者JW202表。\n2. 在 visaforchina.cn 填表，准备护照、照片和这些材料；有的大使馆还要体检表或者银行证明。\n3. 开学前一两个月把护照交到签证中心，要一到两个星期。\n4. 拿X1签证的，到了以后30天内办居留许可。\n不要用旅游签证入境再换。',
   },
   termDates: {
     page: 'universities',
@@ -228,5 +222,11 @@ export const study: Topics = {
     fr: 'L’université l’envoie une fois le dossier accepté, souvent en juin ou juillet, avec le formulaire JW201 ou JW202. Ensuite : demandez le visa d’étudiant avec ces papiers, réservez la chambre et le vol, et arrivez aux dates indiquées, début septembre. Sur place, le titre de séjour se demande dans les 30 jours.',
     en: 'The university sends it once it has accepted you, often in June or July, with the form JW201 or JW202. Next: apply for the student visa with these papers, book your room and flight, and arrive on the dates given, in early September. Once there, you apply for the residence permit within 30 days.',
     zh: '大学同意以后寄给你，多半在六月或者七月，还有JW201或者JW202表。然后用这些材料办学生签证，订宿舍和机票，九月初按时报到，30天内办居留许可。',
+  },
+  medicineStudies: {
+    page: 'universities',
+    fr: 'Oui, en anglais aussi : une quarantaine d’universités y sont autorisées par le ministère chinois de l’Éducation (cursus MBBS), par exemple à Wuhan, Hangzhou, Dalian ou Tianjin.\n· Durée : six ans, stage compris.\n· Prix : le plus souvent 25 000 à 50 000 yuans par an (2025), plus la vie sur place ; peu de bourses complètes.\n· Entrée : le bac avec de bonnes notes en biologie, chimie et physique, un niveau d’anglais, parfois un examen.\n· Le chinois devient nécessaire à l’hôpital : on demande en général le HSK 4 avant les stages.\nDemandez d’abord à l’ordre des médecins de votre pays s’il reconnaît l’université.',
+    en: 'Yes, in English too: some forty universities are allowed to by China’s Ministry of Education (the MBBS), for example in Wuhan, Hangzhou, Dalian and Tianjin.\n· Length: six years, internship included.\n· Price: mostly 25,000 to 50,000 yuan a year (2025), plus living costs; full scholarships are few.\n· Entry: the school-leaving certificate with good marks in biology, chemistry and physics, a level of English, sometimes an exam.\n· At the hospital you need Chinese: HSK 4 is mostly asked for before the placements.\nFirst ask your own country’s medical council whether it recognises the university.',
+    zh: '可以，也有英文课程（MBBS）：教育部允许四十多所大学开，比如在武汉、杭州、大连、天津。\n· 时间：六年，包括实习。\n· 学费：一年多半两万五千到五万元（2025年），生活费另外算，全额奖学金很少。\n· 条件：高中毕业，生物、化学、物理成绩好，会英语，有的要考试。\n· 在医院要说中文，实习以前一般要HSK 4级。\n先问本国的医生管理机构承认不承认这所大学。',
   },
 };

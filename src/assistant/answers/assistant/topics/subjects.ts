@@ -10,9 +10,9 @@ export const subjects: Topics = {
   },
   buildStudies: {
     page: 'universities',
-    fr: 'En génie civil : Tongji (Shanghai), l’Université du Sud-Est (Nankin), Harbin, Chongqing, et Hunan à Changsha ; la vie à Chongqing, Changsha et Harbin coûte bien moins qu’à Pékin. En architecture : Tongji, qui a des masters en anglais, Tsinghua et Tianjin. Les licences se font surtout en chinois : la liste est sur campuschina.org.',
-    en: 'For civil engineering: Tongji (Shanghai), Southeast University (Nanjing), Harbin, Chongqing, and Hunan in Changsha; Chongqing, Changsha and Harbin are far cheaper to live in than Beijing. For architecture: Tongji, which has master’s courses in English, Tsinghua and Tianjin. Bachelor’s degrees are mostly in Chinese: campuschina.org has the list.',
-    zh: '土木工程：同济大学（上海）、东南大学（南京）、哈尔滨工业大学、重庆大学、湖南大学（长沙）；重庆、长沙、哈尔滨生活费比北京低得多。建筑：同济有英语授课的硕士，还有清华和天津大学。本科多半用中文，名单看 campuschina.org。',
+    fr: 'Pour le génie civil : Tongji (Shanghai), Tsinghua (Pékin), l’université du Sud-Est (Nankin), l’Institut de technologie de Harbin, et les universités de Chongqing et du Hunan (Changsha). Tsinghua est la plus difficile d’accès ; Chongqing, Changsha et Harbin coûtent bien moins cher à vivre.\nPour l’architecture : Tongji, qui a des masters en anglais, Tsinghua et Tianjin.\nLes masters en anglais sont assez nombreux ; les licences sont le plus souvent en chinois, après une année de langue. campuschina.org a la liste.',
+    en: 'For civil engineering: Tongji (Shanghai), Tsinghua (Beijing), Southeast University (Nanjing), Harbin Institute of Technology, and the universities of Chongqing and Hunan (Changsha). Tsinghua is the hardest to get into; Chongqing, Changsha and Harbin are far cheaper to live in.\nFor architecture: Tongji, which has master’s courses in English, Tsinghua and Tianjin.\nThere are quite a few master’s degrees in English; bachelor’s are mostly in Chinese, after a year of language. campuschina.org has the list.',
+    zh: '土木工程：同济大学（上海）、清华大学（北京）、东南大学（南京）、哈尔滨工业大学、重庆大学、湖南大学（长沙）。清华最难进，重庆、长沙、哈尔滨的生活便宜得多。\n建筑：同济大学有英文硕士，还有清华大学和天津大学。\n英文授课的硕士不少，本科多半用中文，先学一年语言。名单在 campuschina.org。',
   },
   computerStudies: {
     page: 'universities',
@@ -103,5 +103,11 @@ export const subjects: Topics = {
     fr: 'Pour les langues et l’interprétation : l’Université des langues étrangères de Pékin (北外), celle de Shanghai (上外), et l’Université de langue et culture de Pékin. Un master de traduction demande en général le HSK 5 ou 6 et une très bonne langue maternelle. Pour enseigner le chinois chez vous, cherchez le master « international Chinese education », souvent avec bourse.',
     en: 'For languages and interpreting: Beijing Foreign Studies University (北外), Shanghai International Studies University (上外), and Beijing Language and Culture University. A master’s in translation usually takes HSK 5 or 6 and a very good mother tongue. To teach Chinese at home, look for the master’s in “international Chinese education”, often with a scholarship.',
     zh: '语言和口译：北京外国语大学、上海外国语大学、北京语言大学。翻译硕士一般要HSK 5级或者6级，母语也要好。想回国教中文，可以读国际中文教育硕士，常常有奖学金。',
+  },
+  healthMasters: {
+    page: 'universities',
+    fr: 'Oui : le master de santé publique existe en anglais, par exemple à l’université de Pékin ou à celle du Zhejiang, en deux à trois ans. campuschina.org dit lesquels ouvrent cette année.\nIl faut un diplôme de niveau licence : demandez si votre diplôme d’infirmier ou de sage-femme compte. Votre expérience à l’hôpital est un atout ; racontez-la dans le projet d’études.\nPour le payer : la bourse du gouvernement chinois (moins de 35 ans, dossier de janvier à fin mars), ou les masters et stages que la Chine offre aux professionnels de santé ; voyez le bureau économique de l’ambassade de Chine.',
+    en: 'Yes: there are master’s degrees in public health in English, for example at Peking University and Zhejiang University, lasting two to three years. campuschina.org says which ones open this year.\nYou need a bachelor’s degree: ask whether your diploma in nursing or midwifery counts. Your years in hospital are an asset, so tell of them in the study plan.\nTo pay for it: the Chinese government scholarship (under 35, from January to the end of March), or the master’s courses and training that China offers to health workers; ask the economic office of the Chinese embassy.',
+    zh: '可以：公共卫生硕士有英文课程，比如北京大学和浙江大学，读两到三年。今年哪些大学招生，看 campuschina.org。\n要有本科学位；护理文凭算不算，先问学校。在医院工作过是优点，写在学习计划里。\n学费：可以申请中国政府奖学金（不到35岁，一月到三月底），或者中国给各国医护人员的硕士班和培训，问中国大使馆的经济商务处。',
   },
 };

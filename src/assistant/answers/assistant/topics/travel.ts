@@ -1,11 +1,9 @@
 /** Travelling in China. */
 import cityTexts from '@/discover/texts/cities.json' with { type: 'json' };
-import healthTexts from '@/discover/texts/health.json' with { type: 'json' };
 import { told } from '../told';
 import type { Topics } from '.';
 
 const cities = cityTexts.discover.citiesPage;
-const { health } = healthTexts.discover;
 
 export const travel: Topics = {
   itinerary: {
@@ -16,9 +14,20 @@ export const travel: Topics = {
   },
   visa: {
     page: 'cities',
-    fr: 'Les règles de visa changent souvent, et dépendent de votre nationalité et de la durée du séjour. Je ne veux pas vous donner une information périmée : vérifiez auprès de l’ambassade de Chine dans votre pays ou sur visaforchina.cn, le site des centres officiels de demande. Votre passeport doit en général être valable encore six mois.',
-    en: 'Visa rules change often, and depend on your nationality and how long you stay. I’d rather not tell you something out of date: check with the Chinese embassy in your country or on visaforchina.cn, the site of the official application centres. As a rule, your passport should be valid for another six months.',
-    zh: '签证的规定常常变，也要看你的国籍和停留时间。我不想告诉你过时的消息，请问中国驻你国家的大使馆，或者看官方签证中心的网站 visaforchina.cn。护照一般还要有六个月以上的有效期。',
+    ...told(
+      {
+        fr: 'Pour du tourisme, cela dépend de votre passeport.',
+        en: 'For a holiday, that depends on your passport.',
+        'zh-CN': '去旅游，要看你的护照。',
+      },
+      cities.info2Text,
+      {
+        fr: 'Il en allait de même pour une quarantaine de pays, dont la Suisse et la Belgique, jusqu’à 30 jours ; en.nia.gov.cn dit si cela continue.\n· Sinon, demandez un visa de tourisme (L) sur visaforchina.cn, un mois avant, avec un passeport valable encore six mois.\n· En route vers un pays tiers, 55 nationalités peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025).\n· Pour étudier, travailler ou vivre en Chine, il faut toujours un visa.',
+        en: 'The same went for some forty countries, Switzerland and Belgium among them, for up to 30 days; en.nia.gov.cn says whether that goes on.\n· Otherwise, apply for a tourist visa (L) on visaforchina.cn, a month ahead, with a passport valid for another six months.\n· On the way to a third country, 55 nationalities can stay up to 240 hours without a visa (rule of November 2025).\n· To study, work or live in China you always need a visa.',
+        'zh-CN':
+          '瑞士、比利时等四十多个国家也一样，最多30天；以后怎么样，也可以看 en.nia.gov.cn。\n· 别的国家要提前一个月在 visaforchina.cn 申请旅游签证（L），护照还要有六个月以上的有效期。\n· 去第三国路过中国，55个国家的人可以免签停留240小时（2025年11月的规定）。\n· 学习、工作或者长住，都要签证。',
+      },
+    ),
   },
   food: {
     page: 'cities',
@@ -28,9 +37,9 @@ export const travel: Topics = {
   },
   money: {
     page: 'cities',
-    fr: 'La monnaie est le yuan, ou renminbi (人民币) ; à l’oral, on dit 块 (kuài). Presque tout se paie par téléphone, avec Alipay (支付宝) ou WeChat (微信) : installez l’une des deux applications avant le départ et reliez-y votre carte bancaire. Gardez un peu d’espèces, que les commerces doivent accepter. On ne laisse pas de pourboire.',
-    en: 'The currency is the yuan, or renminbi (人民币); in speech people say 块 (kuài). Nearly everything is paid by phone, with Alipay (支付宝) or WeChat (微信): install one of them before you leave and link your bank card. Keep a little cash, which shops have to accept. There’s no tipping.',
-    zh: '中国用人民币，口语里说「块」。差不多到处都用手机付钱：支付宝或者微信。来以前先装好，绑定你的银行卡。也带一点儿现金，商店应该收。在中国不用给小费。',
+    fr: 'Surtout avec le téléphone, sans compte chinois. Les petites boutiques ne prennent presque jamais une Visa ou une Mastercard étrangère ; les grands hôtels et certains grands magasins, oui. Avant de partir :\n1. Installez Alipay (支付宝), et WeChat (微信) en réserve.\n2. Inscrivez-vous avec votre numéro habituel, puis photographiez votre passeport quand l’application le demande.\n3. Ajoutez-y votre carte bancaire.\nPour payer, montrez votre code ou scannez celui du magasin. Jusqu’à 200 yuans, c’est sans frais ; au-delà, 3 % (2025). Gardez 200 à 300 yuans en espèces : les commerces doivent les accepter.',
+    en: 'Mostly with your phone, and without a Chinese account. Small shops hardly ever take a foreign Visa or Mastercard; large hotels and some department stores do. Before you leave:\n1. Install Alipay (支付宝), and WeChat (微信) as a reserve.\n2. Sign up with your usual phone number, and photograph your passport when the app asks for it.\n3. Add your bank card.\nTo pay, show your code or scan the shop’s. Up to 200 yuan there’s no fee, above that it’s 3% (2025). Keep 200 to 300 yuan in cash, which shops have to accept.',
+    zh: '差不多都用手机付钱，不用中国的银行账户。小商店一般不收外国的Visa卡和万事达卡，大酒店和有的大商场收。来以前：\n1. 下载支付宝，也装上微信。\n2. 用自己的手机号注册，按要求拍护照。\n3. 绑定你的银行卡。\n付钱的时候出示付款码，或者扫商店的码。200元以下没有手续费，200元以上收3%（2025年）。带两三百元现金，商店应该收。',
   },
   trains: {
     page: 'cities',
@@ -40,9 +49,9 @@ export const travel: Topics = {
   },
   internet: {
     page: 'cities',
-    fr: 'Beaucoup de services étrangers, comme Google ou WhatsApp, ne s’ouvrent pas depuis un réseau de Chine continentale. Avec l’itinérance de votre opérateur, ils fonctionnent en général. Avant de partir, téléchargez une carte hors ligne et un traducteur. Une carte SIM locale s’achète avec le passeport, à l’aéroport ou en boutique.',
-    en: 'Many foreign services, such as Google or WhatsApp, don’t open from networks in mainland China. With roaming from your own operator they usually work. Before you leave, download an offline map and a translator. A local SIM card is sold on your passport, at the airport or in a shop.',
-    zh: '在中国大陆的网络上，很多外国网站打不开。用你自己国家的电话卡漫游，一般可以用。来以前先下载离线地图和翻译软件。中国的电话卡要用护照买，机场和营业厅都有。',
+    fr: 'Avec l’itinérance de votre opérateur ou une eSIM de voyage achetée avant le départ, oui : WhatsApp, Google, Gmail, Instagram, Facebook et YouTube s’ouvrent comme chez vous. Sur les réseaux chinois, non, et le wifi des hôtels en fait partie.\nFaites aussi installer WeChat (微信) à votre famille : il marche partout, messages et appels vidéo compris. Avant de partir, téléchargez une carte hors ligne et un traducteur.',
+    en: 'With your own operator’s roaming, or a travel eSIM bought before you leave, yes: WhatsApp, Google, Gmail, Instagram, Facebook and YouTube open as they do at home. On Chinese networks they don’t, and that includes hotel wifi.\nHave your family install WeChat (微信), too: it works everywhere, for messages and video calls. Before you leave, download an offline map and a translator.',
+    zh: '用自己国家的电话卡漫游，或者来以前买旅行eSIM，WhatsApp、谷歌、Instagram、YouTube都能用。用中国的网络就打不开，酒店的wifi也一样。\n让家里人也装微信，在哪儿都能发消息、打视频电话。来以前先下载离线地图和翻译软件。',
   },
   season: {
     page: 'cities',
@@ -82,9 +91,9 @@ export const travel: Topics = {
   },
   emergency: {
     page: 'health',
-    fr: 'Police : 110. Ambulance : 120. Pompiers : 119. Les grands hôpitaux publics ont souvent un service international ; prenez votre passeport et une assurance voyage. Passeport perdu ou volé : déclarez-le à la police, puis appelez votre ambassade.\nDeux phrases utiles : 请帮帮我 (qǐng bāngbang wǒ, « aidez-moi »), 我要去医院 (wǒ yào qù yīyuàn, « je dois aller à l’hôpital »).',
-    en: 'Police: 110. Ambulance: 120. Fire: 119. Big public hospitals often have an international department; take your passport, and travel insurance. If your passport is lost or stolen, report it to the police, then call your embassy.\nTwo useful sentences: 请帮帮我 (qǐng bāngbang wǒ, “please help me”), 我要去医院 (wǒ yào qù yīyuàn, “I need to go to hospital”).',
-    zh: '报警打110，急救打120，火警打119。大的公立医院常有国际部，要带护照，最好有旅行保险。护照丢了，先报警，再联系你的大使馆。',
+    fr: 'Ambulance : 120. Police : 110. Pompiers : 119. Ces numéros sont gratuits, jour et nuit, de n’importe quel téléphone.\nOn y parle rarement anglais : faites appeler la réception, un passant ou un collègue, et montrez l’adresse en caractères. À dire : 请叫救护车 (qǐng jiào jiùhùchē, « appelez une ambulance, s’il vous plaît »), 请帮帮我 (qǐng bāngbang wǒ, « aidez-moi »).\nL’ambulance se paie, souvent quelques centaines de yuans ; gardez le reçu pour l’assurance.',
+    en: 'Ambulance: 120. Police: 110. Fire: 119. These numbers are free, day and night, from any phone.\nThey seldom speak English, so have the hotel desk, a passer-by or a colleague call, and show the address in characters. To say: 请叫救护车 (qǐng jiào jiùhùchē, “please call an ambulance”), 请帮帮我 (qǐng bāngbang wǒ, “please help me”).\nYou pay for the ambulance, often a few hundred yuan; keep the receipt for your insurance.',
+    zh: '救护车：120。报警：110。火警：119。白天晚上都能打，不要钱。\n接电话的人不一定说英语，请酒店、路人或者同事帮你打，把中文地址给他们看。可以说：「请叫救护车」「请帮帮我」。\n救护车要付钱，一般几百元，单子留好，保险要用。',
   },
   water: {
     page: 'cities',
@@ -98,15 +107,6 @@ export const travel: Topics = {
     en: 'The supply is 220 V, 50 Hz, so anything marked 220 or 100–240 V works without a converter. Sockets mostly take two flat pins (type A) or three slanted ones (type I). British plugs need an adaptor; a universal one avoids surprises.',
     zh: '中国的电压是220伏，50赫兹。插座多半是两个扁孔或者三个斜孔。带一个万能转换插头最方便。',
   },
-  visaFree: {
-    page: 'cities',
-    ...told(cities.info2Text, {
-      fr: 'Il en allait de même pour une quarantaine de pays, dont la Suisse et la Belgique. Pour un autre passeport, et pour étudier ou travailler, visaforchina.cn, le site des centres officiels, dit s’il faut un visa, et lequel.',
-      en: 'The same went for some forty countries, Switzerland and Belgium among them. For another passport, and to study or work, visaforchina.cn, the site of the official centres, says whether you need a visa, and which one.',
-      'zh-CN':
-        '瑞士、比利时等四十多个国家也一样。别的国家的护照，还有学习和工作，要不要签证、要哪一种，请看官方签证中心的网站 visaforchina.cn。',
-    }),
-  },
   visaHow: {
     page: 'cities',
     fr: 'Remplissez la demande en ligne, sur visaforchina.cn ou sur le site qu’indique l’ambassade, avec une photo et vos réservations ou une invitation. Quand le site vous le dit, portez votre passeport, valable encore six mois, au centre des visas ou à l’ambassade. Comptez une bonne semaine, et faites-le un mois avant le départ. Les frais et les pièces dépendent du pays : le site les donne.',
@@ -115,9 +115,9 @@ export const travel: Topics = {
   },
   buyTicket: {
     page: 'cities',
-    fr: 'Sur le site ou l’application officielle 12306, qui existe en anglais : créez un compte avec votre passeport, attendez qu’il soit vérifié, puis payez par carte, Alipay ou WeChat. Ou au guichet de la gare. Le passeport sert de billet : montrez-le au portique réservé. Les places s’ouvrent environ deux semaines avant.',
-    en: 'On the official site or app 12306, which has an English version: open an account with your passport, wait until it’s verified, then pay by card, Alipay or WeChat. Or at the ticket office in the station. Your passport is your ticket: show it at the staffed gate. Seats go on sale about two weeks ahead.',
-    zh: '在官方网站或者应用 12306 上买，有英文版：用护照注册，等审核以后，用银行卡、支付宝或者微信付款。也可以在火车站窗口买。进站刷护照。大概提前两个星期开始卖票。',
+    fr: 'Sur le site ou l’application officielle 12306, en anglais aussi :\n1. Ouvrez un compte avec votre passeport : choisissez « passeport » comme pièce, pas la carte d’identité chinoise. La vérification prend parfois un jour ou deux.\n2. Les places sont en vente environ deux semaines avant ; pour une fête, soyez là dès l’ouverture.\n3. Payez avec Alipay, WeChat ou une carte.\nVotre passeport est votre billet : montrez-le au passage surveillé, 45 minutes avant le départ. On peut aussi acheter au guichet de n’importe quelle gare, ou sur un site de voyage en anglais, contre une petite commission.',
+    en: 'On the official site or app 12306, which has an English version:\n1. Open an account with your passport: choose “passport” as the document, not the Chinese identity card. Checking it can take a day or two.\n2. Seats go on sale about two weeks ahead; for a holiday, be there as sales open.\n3. Pay with Alipay, WeChat or a card.\nYour passport is your ticket: show it at the staffed gate, 45 minutes before the train leaves. You can also buy at the ticket office of any station, or on a travel site in English for a small fee.',
+    zh: '在官方网站或者手机应用12306上买，也有英文版：\n1. 用护照注册，证件选「护照」，不要选中国身份证。有时候要等一两天才通过。\n2. 大概提前两个星期开始卖票，过节的票一开始就要买。\n3. 用支付宝、微信或者银行卡付钱。\n护照就是车票：提前45分钟到车站，走人工通道，给工作人员看护照。也可以在车站的窗口买，或者在英文旅行网站上买，要一点儿手续费。',
   },
   taxi: {
     page: 'cities',
@@ -139,9 +139,9 @@ export const travel: Topics = {
   },
   cityWeather: {
     page: 'cities',
-    fr: 'Pékin : −4 °C en moyenne en janvier, 27 °C en juillet ; mai, juin, septembre et octobre sont les plus agréables. Shanghai : 4 °C en janvier, 28 °C en été, humide, et décembre demande un bon manteau ; venez au printemps ou en automne. Canton et Shenzhen : hiver doux, été chaud et pluvieux.',
-    en: 'Beijing: −4 °C on average in January, 27 °C in July; May, June, September and October are the most pleasant. Shanghai: 4 °C in January, 28 °C in summer, humid, and December calls for a proper coat; come in spring or autumn. Guangzhou and Shenzhen: mild winters, hot wet summers.',
-    zh: '北京：一月平均零下4度，七月27度，五月、六月、九月和十月最舒服。上海：一月4度，夏天28度，很湿，十二月要穿大衣，春天和秋天最好。广州和深圳：冬天不冷，夏天又热又多雨。',
+    fr: 'Température moyenne, et ce qu’il faut emporter :\n· Pékin : −4 °C en janvier (sec, gros manteau), 27 °C en juillet, 13 à 15 °C en avril et en octobre.\n· Shanghai : 4 à 7 °C de décembre à février, humide, vrai manteau ; 15 °C en avril, 28 °C en été.\n· Xi’an, Wuhan et Chengdu : 1 à 6 °C en janvier ; 26 à 29 °C en juillet, lourd.\n· Canton et Shenzhen : 14 °C en janvier, une veste suffit ; 28 °C et des orages de mai à septembre.\nLes meilleurs mois : avril, mai, septembre et octobre.',
+    en: 'Average temperature, and what to pack:\n· Beijing: −4 °C in January (dry, heavy coat), 27 °C in July, 13 to 15 °C in April and October.\n· Shanghai: 4 to 7 °C from December to February, damp, a proper coat; 15 °C in April, 28 °C in summer.\n· Xi’an, Wuhan and Chengdu: 1 to 6 °C in January; 26 to 29 °C in July, sultry.\n· Guangzhou and Shenzhen: 14 °C in January, a jacket will do; 28 °C and thunderstorms from May to September.\nThe best months: April, May, September and October.',
+    zh: '平均气温和衣服：\n· 北京：一月零下4度，很干，要穿厚大衣；七月27度；四月和十月13到15度。\n· 上海：十二月到二月4到7度，又湿又冷，要穿大衣；四月15度，夏天28度。\n· 西安、武汉、成都：一月1到6度，七月26到29度，很闷。\n· 广州、深圳：一月14度，穿外套就行；五月到九月28度，常常下雷雨。\n四月、五月、九月和十月最舒服。',
   },
   vegetarian: {
     page: 'cities',
@@ -151,9 +151,9 @@ export const travel: Topics = {
   },
   halal: {
     page: 'cities',
-    fr: 'Cherchez l’enseigne 清真 (qīngzhēn), halal en chinois : les restaurants de nouilles de Lanzhou l’ont le plus souvent, et il y en a dans toutes les grandes villes, et sur beaucoup de campus. Vous pouvez dire 我不吃猪肉 (wǒ bù chī zhūròu, « je ne mange pas de porc »). Les grandes villes ont toutes des mosquées.',
-    en: 'Look for the sign 清真 (qīngzhēn), halal in Chinese: restaurants with Lanzhou noodles mostly have it, and you find them in every big city and on many campuses. You can say 我不吃猪肉 (wǒ bù chī zhūròu, “I don’t eat pork”). All big cities have mosques.',
-    zh: '找「清真」两个字。兰州拉面馆多半是清真的，大城市和很多大学都有。也可以说「我不吃猪肉」。大城市都有清真寺。',
+    fr: 'Oui, dans toutes les grandes villes. Cherchez l’enseigne 清真 (qīngzhēn), halal en chinois : les restaurants de nouilles de Lanzhou l’ont presque toujours, et beaucoup de campus ont une cantine halal.\nQuartiers et mosquées : Canton, autour de Xiaobei, mosquées Huaisheng et Xianxian ; Pékin, Niujie ; Xi’an, le quartier musulman ; Yiwu, une grande mosquée et beaucoup de restaurants arabes.\nAilleurs, attention au porc et au saindoux, même dans les légumes. Dites 我不吃猪肉 (wǒ bù chī zhūròu, « je ne mange pas de porc »).',
+    en: 'Yes, in all big cities. Look for the sign 清真 (qīngzhēn), halal in Chinese: restaurants with Lanzhou noodles nearly always have it, and many campuses have a halal canteen.\nAreas and mosques: Guangzhou, around Xiaobei, the Huaisheng and Xianxian mosques; Beijing, Niujie; Xi’an, the Muslim Quarter; Yiwu, a large mosque and many Arab restaurants.\nElsewhere beware of pork and lard, even in vegetables. Say 我不吃猪肉 (wǒ bù chī zhūròu, “I don’t eat pork”).',
+    zh: '大城市都有。看到「清真」两个字就可以，兰州拉面馆差不多都是清真的，很多大学有清真食堂。\n广州小北一带，有怀圣寺和先贤寺；北京牛街；西安回民街；义乌有大清真寺，阿拉伯饭馆也很多。\n在别的饭馆要小心猪肉和猪油，菜里也可能有。可以说「我不吃猪肉」。',
   },
   allergy: {
     page: 'health',
@@ -175,43 +175,21 @@ export const travel: Topics = {
   },
   seeDoctor: {
     page: 'health',
-    ...told(
-      {
-        fr: 'Allez dans un grand hôpital public, avec votre passeport ; en cas d’urgence, appelez le 120.',
-        en: 'Go to a large public hospital with your passport; in an emergency call 120.',
-        'zh-CN': '瑞士、比利时等四十多个国家也一样。带着护照去大的公立医院，很急就打120。',
-      },
-      health.englishText,
-      health.emergency,
-      {
-        fr: 'À montrer : 我发烧了 (« j’ai de la fièvre »), 我不舒服 (« je ne me sens pas bien »).',
-        en: 'To show: 我发烧了 (“I have a fever”), 我不舒服 (“I don’t feel well”).',
-        'zh-CN': '可以说：「我不舒服」「我发烧了」。',
-      },
-    ),
+    fr: 'Allez dans un grand hôpital public, avec votre passeport ; il n’y a guère de médecins de ville. Avec de la fièvre, demandez le 发热门诊 (fārè ménzhěn).\n1. Inscrivez-vous au guichet (挂号, guàhào) : quelques dizaines de yuans.\n2. Vous voyez le médecin, en général le jour même.\n3. Payez examens et médicaments avant de les recevoir, et gardez les reçus.\nDans les grandes villes, le service international (国际医疗部) parle anglais, rarement français, et coûte bien plus. À montrer : 我发烧了 (« j’ai de la fièvre »), 我不会说中文 (« je ne parle pas chinois »). Si vous respirez mal, êtes confus ou très faible : 120.',
+    en: 'Go to a large public hospital with your passport, as there are hardly any family doctors. With a fever, ask for the 发热门诊 (fārè ménzhěn, fever clinic).\n1. Register at the desk (挂号, guàhào): a few dozen yuan.\n2. You see the doctor, usually the same day.\n3. Pay for tests and medicine before you get them, and keep the receipts.\nIn large cities the international department (国际医疗部) speaks English and costs far more. To show: 我发烧了 (“I have a fever”), 我不会说中文 (“I don’t speak Chinese”). With trouble breathing, confusion or great weakness: 120.',
+    zh: '带护照去大的公立医院；发烧去发热门诊。\n1. 先挂号，几十元。\n2. 一般当天就能看医生。\n3. 先付钱，再检查、拿药，单子要留好。\n大城市的医院有国际医疗部，说英语，贵得多。可以说：「我发烧了」「我不舒服」。呼吸困难、神志不清或者非常虚弱，马上打120。',
   },
   medicines: {
     page: 'health',
-    ...told(
-      {
-        fr: 'Oui, pour votre usage : gardez-les dans leur boîte, avec l’ordonnance, en anglais si possible, et dans le bagage à main. Les antidouleurs forts, les somnifères et les traitements du TDAH sont contrôlés : demandez à l’ambassade avant de partir.',
-        en: 'Yes, for your own use: keep them in their boxes, with the prescription, in your hand luggage. Strong painkillers, sleeping pills and ADHD medicines are controlled: ask the embassy before you leave.',
-        'zh-CN':
-          '自己用的药可以带：放在原来的盒子里，带上处方，最好有英文的。很强的止痛药、安眠药和多动症的药有规定，出发以前先问大使馆。',
-      },
-      health.pharmacyText,
-    ),
+    fr: 'Oui, pour votre propre usage et la durée du séjour, trois mois de comprimés contre la tension ou pour le cœur compris. Gardez-les dans leur boîte, dans le bagage à main, avec l’ordonnance et, si possible, une lettre du médecin en anglais.\nAttention aux produits contrôlés : codéine, morphine et tramadol, somnifères, calmants, médicaments du TDAH. Demandez à l’ambassade de Chine avant de partir quelle quantité est permise. N’emportez rien qui contienne du cannabis, CBD compris.\nSur place, on trouve souvent la même substance sous un autre nom.',
+    en: 'Yes, for your own use and for the length of your stay, three months of tablets for the heart or blood pressure included. Keep them in their boxes, in your hand luggage, with the prescription and, if possible, a letter from your doctor.\nTake care with controlled ones: codeine, morphine and tramadol, sleeping pills, tranquillisers, ADHD medicine. Ask the Chinese embassy before you leave how much is allowed. Bring nothing with cannabis in it, CBD included.\nOver there, the same substance is often sold under another name.',
+    zh: '可以带，自己用，够在中国的时间就行，带三个月的高血压药或者心脏病药也可以。药放在原来的盒子里，放在随身的包里，带上处方，最好还有医生的英文信。\n有的药管得很严：可待因、吗啡、曲马多、安眠药、镇静药、多动症的药。出发以前问中国大使馆可以带多少。含大麻的东西都不能带，CBD也不行。\n同样的药在中国常常叫别的名字。',
   },
   insurance: {
     page: 'health',
-    ...told(
-      {
-        fr: 'Une assurance voyage est vivement conseillée.',
-        en: 'Travel insurance is strongly advised.',
-        'zh-CN': '最好买旅行保险。',
-      },
-      health.insuranceText,
-    ),
+    fr: 'Une assurance voyage qui paie l’hôpital et le rapatriement, à prendre avant de partir : votre assurance maladie nationale ne rembourse à peu près rien en Chine.\nRegardez quatre choses : un plafond d’au moins 100 000 euros pour les soins, les maladies que vous avez déjà, vos activités (ski, randonnée en altitude), et un numéro d’appel jour et nuit. Votre carte bancaire en contient parfois une, souvent limitée à 90 jours.\nOn avance en général l’argent : gardez tous les reçus et rapports. Pour étudier, l’université vous en fait prendre une autre, chinoise, d’environ 800 yuans par an (2025).',
+    en: 'Travel insurance that pays for hospital and the flight home, taken out before you leave: your national health cover pays next to nothing in China.\nLook at four things: at least 100,000 pounds or dollars for treatment, illnesses you already have, what you’ll do there (skiing, hiking high up), and a number to call day and night. Your bank card may include one, often limited to 90 days.\nYou mostly pay first, so keep every receipt and report. To study, the university has you take out another one, Chinese, for about 800 yuan a year (2025).',
+    zh: '出发以前买旅行保险，要包括住院和送你回国；你自己国家的医保在中国一般不能用。\n看四点：看病的钱够不够（至少十万欧元或者美元），原来有的病保不保，滑雪、登山保不保，有没有24小时的电话。有的银行卡也带保险，常常只保90天。\n一般自己先付钱，单子都要留好。留学生还要通过学校买中国的保险，一年大概800元（2025年）。',
   },
   lostPassport: {
     page: 'health',
@@ -299,15 +277,15 @@ export const travel: Topics = {
   },
   travelBudget: {
     page: 'cities',
-    fr: 'Je ne donne pas de prix au yuan près, car ils vieillissent. L’ordre de grandeur : un bol de nouilles coûte quelques euros, le métro souvent moins d’un euro, et un hôtel correct bien moins qu’à Paris, sauf à Pékin et Shanghai. Le vol pèse le plus, puis les trains rapides et l’hôtel : voyez les prix du jour sur 12306 et un site d’hôtels.',
-    en: 'I quote no exact prices, as they go out of date. Roughly: a bowl of noodles costs a few pounds, the metro well under one, and a decent hotel much less than in London, except in Beijing and Shanghai. The flight weighs most, then fast trains and hotels: see today’s prices on 12306 and a hotel site.',
-    zh: '价格常常变，我不说准确的数字。一碗面不贵，地铁很便宜，酒店除了北京和上海也不太贵。花得最多的是机票，然后是高铁和酒店，可以在 12306 和订酒店的网站上看今天的价格。',
+    fr: 'Sans le vol, comptez par personne, en partageant une chambre (2025) : 300 à 400 yuans par jour simplement, 600 à 900 avec de bons hôtels et des visites. Deux semaines à deux : environ 10 000 à 25 000 yuans, soit 1 200 à 3 000 euros.\n· Un repas simple : 15 à 50 yuans ; un bon restaurant, 100 et plus.\n· Un hôtel correct : 200 à 500 yuans la chambre, davantage à Pékin et Shanghai.\n· Un long trajet en train rapide, comme Pékin–Xi’an : 500 à 600 yuans.\nTout coûte plus cher début octobre et au Nouvel An chinois.',
+    en: 'Without the flight, allow for each person sharing a room (2025): 300 to 400 yuan a day simply, 600 to 900 with good hotels and sights. Two weeks for two: about 10,000 to 25,000 yuan, or 1,400 to 3,500 dollars.\n· A simple meal: 15 to 50 yuan; a good restaurant, 100 and up.\n· A decent hotel: 200 to 500 yuan a room, more in Beijing and Shanghai.\n· A long journey by fast train, such as Beijing to Xi’an: 500 to 600 yuan.\nEverything costs more in early October and at Chinese New Year.',
+    zh: '不算机票，两个人住一间房，每人每天（2025年）：省着花300到400元，住好一点、多看几个地方600到900元。两个人两个星期大概一万到两万五千元。\n· 简单吃一顿15到50元，好饭馆100元以上。\n· 不错的酒店一间200到500元，北京和上海贵一点。\n· 坐高铁从北京到西安500到600元。\n十月初和春节都更贵。',
   },
   fromAirport: {
     page: 'cities',
-    fr: 'Le métro ou un train dessert presque tous les grands aéroports, et coûte peu ; la nuit, prenez la file officielle des taxis ou DiDi. À Shanghai, le Maglev relie Pudong à la ligne 2 en quelques minutes. Ayez l’adresse de l’hôtel en caractères.',
-    en: 'The metro or a train goes to nearly all big airports and costs little; at night take the official taxi line or DiDi. In Shanghai the Maglev links Pudong with the metro in a few minutes. Have your hotel’s address in characters.',
-    zh: '大机场差不多都有地铁或者火车，很便宜；晚上坐正规的出租车或者滴滴。上海浦东机场有磁浮列车。带上酒店的中文地址。',
+    fr: 'Le métro ou un train va à presque tous les grands aéroports, de 6 h à 22 ou 23 heures environ, pour quelques yuans à quelques dizaines :\n· Shanghai Pudong : métro 2 (une bonne heure), ou Maglev puis métro.\n· Pékin : Airport Express depuis Capital, ligne Daxing depuis Daxing, 20 à 30 minutes, puis métro.\n· Canton : métro 3, environ 45 minutes.\nAvec des valises, ou la nuit : la file officielle des taxis ou DiDi, 100 à 200 yuans dans les grandes villes (2025). Refusez qui vous aborde dans le hall, et montrez l’adresse en caractères.',
+    en: 'The metro or a train goes to nearly all big airports, from about 6 am to 10 or 11 pm, for a few yuan up to a few dozen:\n· Shanghai Pudong: metro line 2 (a good hour), or the Maglev and then the metro.\n· Beijing: the Airport Express from Capital, the Daxing line from Daxing, 20 to 30 minutes, then the metro.\n· Guangzhou: metro line 3, about 45 minutes.\nWith suitcases, or at night: the official taxi queue or DiDi, 100 to 200 yuan in large cities (2025). Refuse anybody who approaches you in the hall, and show the address in characters.',
+    zh: '大机场差不多都有地铁或者火车，早上六点左右到晚上十点、十一点，几元到几十元：\n· 上海浦东：坐地铁2号线，一个多小时；也可以先坐磁浮再换地铁。\n· 北京：首都机场坐机场线，大兴机场坐大兴线，20到30分钟，再换地铁。\n· 广州：坐地铁3号线，大概45分钟。\n行李多或者晚上到，就排队坐正规出租车，或者叫滴滴，大城市100到200元（2025年）。在大厅里拉客的车不要坐。',
   },
   lostPhone: {
     page: 'health',

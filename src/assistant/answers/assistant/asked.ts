@@ -524,7 +524,7 @@ thesis
   do I have to write a thesis for a master’s; thesis defence; I need another semester to finish
   硕士要写论文吗; 延期毕业
 languageYear
-  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; apprendre le chinois un an avant la licence
+  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; apprendre le chinois un an avant la licence; un seul semestre de langue, pas de diplôme
   one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree
   在中国学一年语言; 大学的语言班
 studentVisa
@@ -548,7 +548,7 @@ visaRefused
   my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon
   学生签证被拒怎么办
 termDates
-  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée
+  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée; quand déposer le dossier pour septembre
   when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake; when do university applications open; start of applications for autumn
   中国大学什么时候开学; 什么时候报名
 springIntake
@@ -556,7 +556,7 @@ springIntake
   can I start in March instead of September; spring intake; rejected for autumn, can I try for spring; begin my studies in February
   春季能入学吗; 三月入学
 exchange
-  faire un semestre d’échange à Shanghai; échange avec mon université; un seul semestre en Chine; double diplôme; par où je commence; semestre d’échange à Pékin, quel niveau de chinois; partir en échange depuis mon université suisse; accord entre universités
+  faire un semestre d’échange à Shanghai; échange avec mon université; un seul semestre en Chine; double diplôme; par où je commence; semestre d’échange à Pékin, quel niveau de chinois; partir en échange depuis mon université suisse; accord entre universités; un semestre d’échange à Shanghai, par où commencer
   exchange semester in China; exchange with my university; study one semester abroad; double degree; exchange semester in Beijing, which level of Chinese; go on exchange from my university; exchange programmes with China for my subject; partner universities
   交换生; 双学位
 degreeLength
@@ -587,10 +587,6 @@ hivEntry
   entrer en Chine avec le VIH; séropositif et visa; l’examen médical comprend-il un test du sida; hépatite B et études
   travel to China with HIV; HIV positive and a visa; does the medical include an HIV test
   艾滋病能去中国吗
-rejected
-  ma candidature a été refusée; l’université m’a refusé, que faire
-  my application was rejected; the university turned me down, what now
-  申请被拒绝了怎么办
 entranceExam
   y a-t-il un examen d’entrée à l’université; faut-il passer un concours; examen d’entrée pour les étrangers; test d’admission
   is there an entrance exam for university; do I have to pass a test to get in; is there an exam for foreigners to enter a university; admission test
@@ -812,9 +808,9 @@ spouseVisa
   which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen; live in China with my Chinese husband; visa after marriage
   中国人的配偶办什么签证; Q1签证
 inviteFamily
-  inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir
-  I live in China and want my mum to visit; invitation letter for my parents’ visa; what do I send my family for their visa; invite a friend to stay with me; visa for my mother to visit me in China
-  请家人来中国; 邀请信怎么写
+  faire venir ma famille en Chine pour une visite; inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir; rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils; mes parents veulent m’accompagner pour la rentrée
+  have my family visit me in China; I live in China and want my mum to visit; invitation letter for my parents’ visa; what do I send my family for their visa; invite a friend to stay with me; visa for my mother to visit me in China; visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son; my parents want to come with me at the start of term
+  请家人来中国; 邀请信怎么写; 去看在中国留学的孩子
 buyHome
   acheter un appartement en Chine; un étranger peut-il acheter une maison
   buy a flat in China; can a foreigner buy property
@@ -836,17 +832,9 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go
-  去中国旅行去哪儿; 十天怎么安排
-twoWeeks
-  itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours
-  two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday
-  两个星期怎么玩; 一个星期去哪里
-firstTrip
-  quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end
-  which city for a first trip of a few days; first time in China, where should I go; long weekend
-  第一次去中国去哪里
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend
+  去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
   find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency
@@ -868,13 +856,9 @@ pekingDuck
   what is Peking duck; how do you eat Peking duck; roast duck, how is it served
   北京烤鸭怎么吃
 money
-  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; payer avec une carte Visa dans les magasins; relier ma carte à Alipay
-  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; set up Alipay with my own card; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; install Alipay as a foreigner; set up WeChat Pay; pay with my Visa card in shops; link my card to Alipay; card or phone
+  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; payer avec une carte Visa dans les magasins; relier ma carte à Alipay; ma carte bancaire est-elle acceptée dans les magasins
+  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; set up Alipay with my own card; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; install Alipay as a foreigner; set up WeChat Pay; pay with my Visa card in shops; link my card to Alipay; card or phone; are credit cards accepted in shops
   在中国怎么付钱; 外国银行卡能用吗; 外国人怎么用支付宝
-cashStill
-  accepte-t-on encore les espèces; payer au marché sans WeChat; peut-on payer en liquide; payer sans téléphone; ma carte bancaire est-elle acceptée dans les magasins
-  do they take cash anymore; pay at a market without WeChat; can I pay in cash; pay without a smartphone; are credit cards accepted in shops; is China cashless
-  还能用现金吗; 没有微信怎么付钱
 phoneDead
   mon téléphone est déchargé, comment payer; WeChat Pay ne marche plus et je n’ai pas d’espèces; louer une batterie
   how do I pay when my phone dies; WeChat Pay stopped working and I have no cash; rent a power bank; phone battery empty
@@ -1108,9 +1092,9 @@ infusion
   do Chinese hospitals always give a drip; refuse an IV drip
   一定要输液吗
 hospitalSteps
-  faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance
-  do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital
-  看病先付钱吗; 怎么挂号
+  comment se passe et combien coûte une visite à l’hôpital; faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance; combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher
+  how a hospital visit goes and what it costs; do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital; how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive
+  看病先付钱吗; 怎么挂号; 看病要多少钱
 whichDepartment
   quel spécialiste voir à l’hôpital; mal à l’oreille, quel médecin; boutons sur la peau, où consulter; gynécologue qui parle anglais; ophtalmologue; je me suis tordu la cheville
   which department do I go to at the hospital; earache, which doctor; skin rash, where do I go; gynaecologist who speaks English; eye doctor; sprained ankle; see a specialist
@@ -1188,9 +1172,9 @@ toilets
   is there paper in public toilets; toilets in China; do I have to carry toilet paper; do I bring my own toilet paper; squat toilets everywhere, bad knees; are there western toilets; clean toilets at the sights
   公共厕所有纸吗
 hotels
-  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal; caution à l’hôtel; l’hôtel demande mon passeport; petit déjeuner compris; combien de temps à l’avance réserver un hôtel; se faire rembourser un hôtel
-  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport; hotel deposit; the hotel asks for my passport; check-in time; is booking ahead necessary; how far ahead do I book a hotel; refund from a hotel
-  外国人能住什么酒店; 订酒店
+  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal; caution à l’hôtel; l’hôtel demande mon passeport; petit déjeuner compris; combien de temps à l’avance réserver un hôtel; se faire rembourser un hôtel; l’hôtel ne veut pas de nous parce que nous sommes étrangers; tous les hôtels prennent-ils les étrangers; refusé dans un petit hôtel; l’hôtel n’accepte pas mon passeport
+  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport; hotel deposit; the hotel asks for my passport; check-in time; is booking ahead necessary; how far ahead do I book a hotel; refund from a hotel; my hotel says they don’t take foreigners, what now; do hotels accept foreigners everywhere; turned away by a hotel in a small town; the hotel won’t take my passport; no room for foreigners
+  外国人能住什么酒店; 订酒店; 酒店不接待外国人怎么办
 hotelRoom
   y a-t-il un sèche-cheveux à l’hôtel; heure d’arrivée et de départ à l’hôtel; hôtel avec piscine; demander deux lits
   do hotels have irons and hairdryers; check-in and check-out times; hotel with a pool; ask for twin beds; family room
@@ -2812,7 +2796,7 @@ writeRecommendation
   my pupil asked me for a recommendation letter, what should be in it
   推荐信怎么写
 jw202
-  à quoi sert le papier JW202; JW201 ou JW202
+  à quoi sert le papier JW202; JW201 ou JW202; l’université parle du JW202 dans son mail
   what is the JW202 form; JW201 or JW202, which one do I get
   JW202是什么
 underEighteen
@@ -2865,7 +2849,7 @@ missedDeadline
   错过奖学金截止日期
 averageMarks
   mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il; avec 11 de moyenne, quelles universités; mes résultats au bac suffisent-ils; moyenne minimale pour entrer
-  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university; my exam results are Bs and Cs, which universities would take me; WASSCE grades for Chinese universities; are my A levels good enough; minimum grade to get in; would they consider me with low marks
+  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university; my exam results are Bs and Cs, which universities would take me; WASSCE grades for Chinese universities; are my A levels good enough; minimum grade to get in; would they consider me with low marks; West African exam with Bs and Cs, which universities
   成绩一般能申请吗
 failedMarks
   j’ai des notes éliminatoires sur mon relevé; dois-je montrer mes mauvaises notes; redoublement et candidature
@@ -2889,10 +2873,10 @@ policeRecord
   无犯罪记录证明
 applicationWait
   ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse; ma candidature est toujours en cours; l’université ne m’a pas encore répondu; dossier en traitement
-  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application; my application still says submitted; should I call the university or just wait; no answer from the university yet; when will the university answer; status in progress; when do results come out
+  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application; my application still says submitted; should I call the university or just wait; no answer from the university yet; when will the university answer; status in progress; when do results come out; application submitted weeks ago, should I email them
   申请什么时候有结果
 inFrench
-  étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français; peut-on étudier en français là-bas ou seulement en chinois; les cours sont-ils en français ou en chinois; étudier l’agronomie en français; étudier la médecine en français
+  étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français; peut-on étudier en français là-bas ou seulement en chinois; les cours sont-ils en français ou en chinois; étudier l’agronomie en français; étudier la médecine en français; je ne parle ni anglais ni chinois, que puis-je étudier
   study in French in China; I speak neither English nor Chinese; are there courses in French or only in Chinese
   用法语上课; 不会英语也不会中文
 guarantor
@@ -2900,7 +2884,7 @@ guarantor
   who can be my guarantor; my uncle pays for my studies, who signs; do I need a Chinese guarantor; sponsor for my studies
   谁可以担保; 担保人
 ieltsNeeded
-  faut-il passer l’IELTS; un test d’anglais pour étudier; pas de TOEFL mais scolarité en anglais; mes cours étaient en anglais, est-ce suffisant; sans certificat d’anglais; prouver mon niveau d’anglais; score IELTS minimum pour un master; faut-il le TOEFL
+  faut-il passer l’IELTS; un test d’anglais pour étudier; pas de TOEFL mais scolarité en anglais; mes cours étaient en anglais, est-ce suffisant; sans certificat d’anglais; prouver mon niveau d’anglais; score IELTS minimum pour un master; faut-il le TOEFL; mes cours étaient en anglais, mais je n’ai pas de certificat
   do I need IELTS if my schooling was in English; English test for university; no IELTS but I studied in English; is my English schooling enough; apply without a language certificate; prove my English; minimum IELTS score; do I need TOEFL; which English test; Duolingo test accepted
   要考雅思吗
 severalApplications
@@ -2932,8 +2916,8 @@ needBachelor
   can I do a master’s with an HND; is a two-year diploma enough for a master’s; what degree do I need for a master’s in China; master’s without a bachelor’s
   大专能读硕士吗; 读硕士要什么学历
 masterChoice
-  quel master après une licence de biologie; quel master me conseillez-vous; choisir un master; quels masters avec une licence en comptabilité; ma licence me permet-elle un master
-  which master’s after a degree in biology; which master’s do you recommend; choose a master’s; which master’s can I do with a degree in accounting; change subject for my master’s
+  quel master après une licence de biologie; quel master me conseillez-vous; choisir un master; quels masters avec une licence en comptabilité; ma licence me permet-elle un master; universités pour un master en comptabilité
+  which master’s after a degree in biology; which master’s do you recommend; choose a master’s; which master’s can I do with a degree in accounting; change subject for my master’s; second class lower in accounting, which universities take me for a master’s; universities for a master’s in accounting
   读什么硕士好
 compareOffers
   choisir entre deux universités; mon fils a deux offres, que comparer; deux admissions, laquelle choisir; Harbin ou Xiamen pour étudier
@@ -2980,8 +2964,8 @@ businessStudies
   study international trade; business school in China; MBA in Shanghai; degree in finance or accounting; logistics and shipping; marketing; economics; best university for business
   学国际贸易; 商学院
 pharmacyStudies
-  étudier la pharmacie en Chine; exercer comme pharmacien au retour; études d’infirmière; diplôme de dentiste; je suis infirmière, faire une spécialisation; sage-femme ou kinésithérapeute, continuer mes études; laboratoire et santé publique
-  study pharmacy in China; practise as a pharmacist back home; nursing degree; dental school; physiotherapy; I’m a nurse, can I specialise there; midwife or lab technician, further studies
+  étudier la pharmacie en Chine; exercer comme pharmacien au retour; études d’infirmière; diplôme de dentiste; je suis infirmière, faire une spécialisation; sage-femme ou kinésithérapeute, continuer mes études; laboratoire et santé publique; étudier la pharmacie en anglais et exercer chez moi
+  study pharmacy in China; practise as a pharmacist back home; nursing degree; dental school; physiotherapy; I’m a nurse, can I specialise there; midwife or lab technician, further studies; study pharmacy in English and practise at home
   学药学; 学护理
 healthMasters
   master de santé publique pour une infirmière; infirmier, étudier la santé publique en Chine; sage-femme, continuer mes études; bourse pour un master en santé publique
@@ -3028,7 +3012,7 @@ translationStudies
   university to study translation; become a Chinese interpreter; train as a teacher of Chinese
   学翻译去哪所大学
 shortTraining
-  formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent; je suis professeur, existe-t-il une formation courte en été; cours de quelques semaines en juillet; cours d’été pour adultes dans une université; quatre semaines de chinois pendant mes congés; stage court quand on travaille
+  formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent; je suis professeur, existe-t-il une formation courte en été; cours de quelques semaines en juillet; cours d’été pour adultes dans une université; quatre semaines de chinois pendant mes congés; stage court quand on travaille; quatre semaines de cours en été quand on a un emploi
   short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job; I’m a teacher, is there a short course in summer; a few weeks of classes in July; summer course for adults at a university; four weeks of Chinese during my holidays; short course when you have a job; summer school in China
   短期培训; 职业培训; 大人可以参加暑期班吗; 短期中文班
 studyTcm
@@ -3049,7 +3033,7 @@ summerCamp
   夏令营
 groupTrip
   emmener une classe en Chine; organiser un voyage scolaire; séjour linguistique pour douze élèves; jumelage avec une école chinoise
-  take a class to China; organise a school trip; language camp for twelve students; what to think of with a group of pupils; find a partner school
+  take a class to China; organise a school trip; language camp for twelve students; what to think of with a group of pupils; find a partner school; send twelve pupils to a language camp
   带学生去中国; 学校组团
 twinSchool
   trouver une école partenaire en Chine; correspondants chinois pour ma classe; jumelage d’écoles
@@ -3060,21 +3044,17 @@ degreeRecognised
   will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree
   中国学位在我的国家承认吗
 payForStudies
-  je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement
+  je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement; payer les études de ma fille avec un petit salaire
   we can’t pay anything, is there a scholarship that covers everything; poor family, how to pay for studies; my parents have little money, how can I study in China; I’ve just finished school, where do I begin to study there; study for free; poor family and studying abroad
   家里没钱怎么留学
 reapply
-  refusé à la bourse l’an dernier, puis-je redemander
-  rejected for the CSC scholarship, can I try again or am I blocked
-  奖学金被拒绝可以再申请吗
+  bourse ou candidature refusée, que faire; refusé à la bourse l’an dernier, puis-je redemander; ma candidature a été refusée; l’université m’a refusé, que faire; ma bourse est refusée pour la deuxième fois; dois-je abandonner après un refus
+  my application was rejected, can I try again; rejected for the CSC scholarship, can I try again or am I blocked; my application was rejected; the university turned me down, what now; turned down for the scholarship twice; should I give up after a refusal
+  奖学金被拒绝可以再申请吗; 申请被拒绝了怎么办; 奖学金两次没申请到
 scholarshipLater
   avoir une bourse quand on étudie déjà en Chine à ses frais; bourse en cours d’études; bourse au mérite de l’université
   get a scholarship after I’ve started; I already study there and pay myself, can I get a scholarship; merit scholarship for current students
   自费生能申请奖学金吗; 在校生奖学金
-refusedTwice
-  ma bourse est refusée pour la deuxième fois; dois-je abandonner après un refus
-  turned down for the scholarship twice; should I give up after a refusal
-  奖学金两次没申请到
 languageScholarship
   une bourse pour apprendre seulement la langue pendant un an; bourse Confucius, pour qui; que couvre la bourse de l’institut Confucius
   scholarship for one year of Chinese language only, no degree; is there a scholarship for that; is there a scholarship for only learning the language, one year; does the Confucius Institute scholarship cover living costs; who can get the Confucius scholarship; scholarship to learn Mandarin
@@ -3112,9 +3092,9 @@ studyBudget
   how much does a student need each month; pocket money for a student in a cheaper city; is life expensive for a student; pocket money per month; how much do I send my son each month; student living costs
   学生一个月要多少钱
 keepScholarship
-  perd-on la bourse si on rate un examen; que se passe-t-il si on échoue à un examen
-  what happens to the scholarship if you fail one exam; do they send you home if you fail
-  考试没过会没有奖学金吗
+  perd-on la bourse si on rate un examen; que se passe-t-il si on échoue à un examen; conditions pour garder ma bourse l’année suivante; garder ma bourse l’année prochaine; la bourse est-elle renouvelée chaque année; bourse pour la deuxième année
+  what happens to the scholarship if you fail one exam; do they send you home if you fail; how do I keep my scholarship for the next year; scholarship renewal; renew my scholarship for the second year; does the scholarship continue each year; yearly review of the scholarship
+  考试没过会没有奖学金吗; 奖学金每年要评审吗
 scholarshipEnds
   la bourse se termine avant ma soutenance; prolonger la bourse de quelques mois
   my scholarship ends before my defence; extend the scholarship by a few months
@@ -3183,10 +3163,6 @@ noNews
   mon fils étudiant ne répond plus; sans nouvelles de ma fille en Chine; qui appeler si mon enfant ne donne plus signe
   my son who studies there isn’t answering; no news from my daughter in China; who do I call if I can’t reach my child
   联系不到在中国留学的孩子
-visitStudent
-  rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils; mes parents veulent m’accompagner pour la rentrée
-  visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son; my parents want to come with me at the start of term
-  去看在中国留学的孩子
 wheelchair
   voyager en fauteuil roulant en Chine; la Grande Muraille en fauteuil roulant; trains accessibles aux handicapés; c’est possible quelque part; les trains rapides sont accessibles; métro avec une poussette; ascenseur dans le métro; voyager avec un déambulateur; hôtel accessible
   travel in China in a wheelchair; is the metro accessible; Great Wall with a wheelchair; is the Beijing metro OK for me; metro with a pushchair; lifts in the metro; travel with a walker; accessible hotel; disabled traveller
@@ -3224,8 +3200,8 @@ babyThings
   milk powder and nappies; travelling with a baby; nappies and formula; baby food; where do I buy baby milk
   奶粉和尿布
 overstay
-  mon vol est un jour après la fin du visa; dépasser la durée du visa; mon visa finit avant mon vol; deux jours de trop sur le visa; rester trois jours après la fin du visa
-  my visa says 30 days but my flight is on day 31; overstay my visa by a day; my visa runs out before my flight; visa ends two days before I fly; three days too long; my visa has expired, what should I do; flight after the visa ends
+  mon vol est un jour après la fin du visa; dépasser la durée du visa; mon visa finit avant mon vol; deux jours de trop sur le visa; rester trois jours après la fin du visa; mon vol est deux jours après la fin du visa
+  my visa says 30 days but my flight is on day 31; overstay my visa by a day; my visa runs out before my flight; visa ends two days before I fly; three days too long; my visa has expired, what should I do; flight after the visa ends; my flight is two days after my visa ends
   签证过期一天
 depositBack
   récupérer la caution du propriétaire; le propriétaire garde ma caution; récupérer mon dépôt de garantie; litige avec le bailleur
@@ -3249,7 +3225,7 @@ mould
   墙发霉怎么办; 回南天
 pharmacyWords
   expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume; mal à la gorge; j’ai attrapé froid; sirop pour la toux d’un enfant; nez bouché
-  what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; something for a cold; cough syrup; cream for my skin; sore throat; caught a cold; blocked nose; cough medicine for a child; something for my throat; my back hurts, what do I ask for
+  what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; something for a cold; cough syrup; cream for my skin; sore throat; caught a cold; blocked nose; cough medicine for a child; something for my throat; my back hurts, what do I ask for; my back hurts, what do I buy at the pharmacy
   去药店怎么说; 我咳嗽
 nightPharmacy
   pharmacie ouverte la nuit; pharmacie de garde; livraison de médicaments
@@ -3269,7 +3245,7 @@ noInternetNow
   刚到机场没有网络
 phoneThere
   mon téléphone est bloqué opérateur; mon portable marchera-t-il en Chine; téléphone débloqué pour une carte SIM; un téléphone africain capte-t-il là-bas; désimlocker
-  will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China; will an African phone work there; will my phone work there
+  will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China; will an African phone work there; will my phone work there; will my African phone work there; will my Tecno work
   我的手机在中国能用吗; 手机有锁
 harbin
   température à Harbin en janvier, comment s’habiller; grand froid; festival de glace; vêtements pour moins vingt; le froid à Harbin
@@ -3292,8 +3268,8 @@ prayFriday
   where can I pray on Friday; find a mosque; Friday prayers; Ramadan in China; prayer room
   星期五在哪里做礼拜; 清真寺在哪里
 birth
-  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger; comment se passe un accouchement; accoucher à Suzhou; je suis enceinte et je vis en Chine, quel hôpital choisir; suivi de grossesse; maternité où l’on parle anglais; enceinte, mon mari est muté là-bas; accouchement pour des étrangers; déclarer la naissance au consulat
-  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners; what is giving birth there like; I’m pregnant and live in China, which hospital; antenatal check-ups; maternity ward with English; pregnant and moving there; find a midwife; have the baby in a public hospital; register my newborn with the embassy
+  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger; comment se passe un accouchement; accoucher à Suzhou; je suis enceinte et je vis en Chine, quel hôpital choisir; suivi de grossesse; maternité où l’on parle anglais; enceinte, mon mari est muté là-bas; accouchement pour des étrangers; déclarer la naissance au consulat; médecins qui parlent anglais pour une grossesse
+  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners; what is giving birth there like; I’m pregnant and live in China, which hospital; antenatal check-ups; maternity ward with English; pregnant and moving there; find a midwife; have the baby in a public hospital; register my newborn with the embassy; hospital with English-speaking doctors for a pregnancy
   在中国生孩子; 产检; 在中国怀孕去哪个医院
 glasses
   refaire des lunettes en Chine; lentilles de contact, faut-il une ordonnance; lentilles de contact sur place ou en emporter; j’ai cassé mes lunettes; acheter des lunettes moins cher; examen de la vue
@@ -3325,7 +3301,7 @@ pacemaker
   有心脏起搏器能过安检吗
 dentist
   mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage
-  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling
+  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling; bad tooth, do I need an appointment
   牙疼怎么办; 牙医
 addresses
   lire une adresse chinoise
@@ -3596,7 +3572,7 @@ modelJob
   modelling job in Shanghai, is it a scam; work as a dancer or extra in China
   去中国当模特是骗局吗
 zVisa
-  c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine
+  c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; combien de temps pour avoir le permis de travail
   what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company
   Z签证; 工作签证谁申请
 workAge
@@ -4240,7 +4216,7 @@ languageUniversity
   best university to learn Chinese; which city is best to learn Mandarin in
   学中文去哪所大学好
 whatToStudy
-  quelles études choisir en Chine pour avoir du travail; quel diplôme utile; étudier pour travailler dans le solaire ou au port
+  quelles études choisir en Chine pour avoir du travail; quel diplôme utile; étudier pour travailler dans le solaire ou au port; quel diplôme pour travailler au port
   what should I study in China to get a job; which degree is useful; what should she study to become a translator
   在中国学什么专业好找工作
 secondDegree
@@ -4279,10 +4255,6 @@ bloodGroup
   groupe sanguin rare; drépanocytose et voyage en Chine; rhésus négatif
   rare blood group; sickle cell disease and travelling to China; rhesus negative
   稀有血型; Rh阴性
-hospitalCost
-  combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher
-  how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive
-  看病要多少钱
 hospitalStay
   être hospitalisé en Chine; se faire opérer sur place ou rentrer; que se passe-t-il quand on reste à l’hôpital
   stay in hospital in China; have an operation there or fly home; what happens if I’m admitted to hospital
@@ -4740,17 +4712,13 @@ minorAlone
   can my 15 year old fly alone to China; unaccompanied minor; teenager travelling by himself
   孩子能一个人坐飞机吗
 cashForTrip
-  combien d’argent liquide emporter pour une semaine
-  how much cash should I take for a week
-  旅行带多少现金
+  faut-il emporter des espèces; combien d’argent liquide emporter pour une semaine; accepte-t-on encore les espèces; payer au marché sans WeChat; peut-on payer en liquide; payer sans téléphone
+  do I need cash in China; how much cash should I take for a week; do they take cash anymore; pay at a market without WeChat; can I pay in cash; pay without a smartphone; is China cashless
+  旅行带多少现金; 还能用现金吗; 没有微信怎么付钱
 buyClothes
   où acheter des vêtements ou un manteau sur place
   where can I buy clothes or a warm coat there
   在哪儿买衣服
-hotelRefuses
-  l’hôtel ne veut pas de nous parce que nous sommes étrangers; tous les hôtels prennent-ils les étrangers; refusé dans un petit hôtel; l’hôtel n’accepte pas mon passeport
-  my hotel says they don’t take foreigners, what now; do hotels accept foreigners everywhere; turned away by a hotel in a small town; the hotel won’t take my passport; no room for foreigners
-  酒店不接待外国人怎么办
 productionTime
   combien de temps pour fabriquer ma commande; délai de production; ma commande est en retard; en combien de semaines l’usine livre-t-elle; la marchandise part dans 45 jours, est-ce long; la commande devait partir la semaine dernière; l’usine repousse toujours la date
   how long does production take; make 1000 T-shirts; my order is late; how many weeks does the factory need; the goods will be ready in 45 days, is that long; my order was supposed to ship last week; the factory keeps delaying; they keep saying tomorrow
@@ -4835,10 +4803,6 @@ pregnantStudent
   enceinte pendant mes études, vais-je perdre la bourse; étudier avec un bébé; grossesse et université
   lose my scholarship if I get pregnant; study with a baby; pregnant at university; I have a one year old, can I take up my scholarship
   留学时怀孕奖学金怎么办
-renewScholarship
-  conditions pour garder ma bourse l’année suivante; garder ma bourse l’année prochaine; la bourse est-elle renouvelée chaque année; bourse pour la deuxième année
-  how do I keep my scholarship for the next year; scholarship renewal; renew my scholarship for the second year; does the scholarship continue each year; yearly review of the scholarship
-  奖学金每年要评审吗
 laundry
   laver son linge en voyage; y a-t-il des laveries
   where can I do my laundry
@@ -4948,7 +4912,7 @@ cheaperForSubject
   which cities are good for studying architecture but not too expensive; good engineering university in a cheap city; study medicine in an affordable city; good school where living is cheap
   学建筑哪个城市便宜; 便宜又好的大学
 babyVaccines
-  où faire vacciner mon bébé en Chine; les vaccins de notre bébé sur place; carnet de vaccination de mon enfant; nous déménageons avec un bébé, où faire ses vaccins; trouver un pédiatre
+  où faire vacciner mon bébé en Chine; les vaccins de notre bébé sur place; carnet de vaccination de mon enfant; nous déménageons avec un bébé, où faire ses vaccins; trouver un pédiatre; vaccins demandés par l’école maternelle
   where can I get my baby vaccinated in China; baby’s jabs after we move; my child’s vaccination record; where do children get their vaccines there; find a paediatrician; where do expats vaccinate their kids
   宝宝在哪儿打疫苗; 外国孩子打疫苗
 wallEasy

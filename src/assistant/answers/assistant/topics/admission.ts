@@ -178,15 +178,9 @@ export const admission: Topics = {
   },
   masterChoice: {
     page: 'universities',
-    fr: 'Un master dans votre matière ou une voisine, c’est ce que les universités acceptent le mieux : biologie vers biotechnologie, agronomie, santé publique ou environnement ; comptabilité vers finance, gestion ou commerce international. Partez du métier visé chez vous, puis cherchez sur campuschina.org les cursus en anglais, et écrivez à deux ou trois professeurs.',
-    en: 'A master’s in your own subject or a neighbouring one is what universities accept most readily: biology towards biotechnology, agriculture, public health or environment; accounting towards finance, management or international trade. Start from the job you want at home, then look for courses in English on campuschina.org, and write to two or three professors.',
-    zh: '选自己的专业或者相近的专业最容易录取：生物可以读生物技术、农业、公共卫生、环境；会计可以读金融、管理、国际贸易。先想回国做什么工作，再在 campuschina.org 找英文授课的专业，给两三位教授写信。',
-  },
-  refusedTwice: {
-    page: 'scholarships',
-    fr: 'Non, certains l’obtiennent au troisième essai. Changez trois choses : une université moins demandée, un plan d’études plus précis, une lettre d’un professeur chinois qui vous attend. Postulez en même temps aux bourses de provinces et d’universités, qui ferment plus tard. Ou commencez par un semestre de langue, et demandez une bourse sur place.',
-    en: 'No, some people get it at the third attempt. Change three things: a university that fewer people want, a more precise study plan, a letter from a Chinese professor who expects you. Apply at the same time for scholarships of provinces and universities, which close later. Or begin with a term of language, and ask for one from there.',
-    zh: '不要放弃，有人第三次才拿到。改三点：选竞争小的大学，学习计划写得更具体，请中国教授写接收信。同时申请省市和大学的奖学金，截止晚一些。也可以先读一个学期语言再申请。',
+    fr: 'Avec une licence, même sans mention, beaucoup d’universités vous prennent en master ; c’est la bourse qui demande de bonnes notes.\nChoisissez votre matière ou une voisine : biologie vers biotechnologie, agronomie ou santé publique ; comptabilité vers finance, gestion ou commerce international.\nEn comptabilité et finance, par exemple : les universités d’économie et de finance de Shanghai, de Dalian (Dongbei) et de Nanchang (Jiangxi), ou Zhongnan à Wuhan.\nCherchez les cursus en anglais sur campuschina.org, écrivez à deux ou trois universités, et demandez leur moyenne minimale avant de payer les frais de dossier.',
+    en: 'With a bachelor’s degree, even a second class lower or a third, many universities take you for a master’s; it’s the scholarship that asks for good marks.\nChoose your own subject or a neighbouring one: biology towards biotechnology, agriculture or public health; accounting towards finance, management or international trade.\nIn accounting and finance, for example: the universities of finance and economics in Shanghai, Dalian (Dongbei) and Nanchang (Jiangxi), or Zhongnan in Wuhan.\nLook for courses in English on campuschina.org, write to two or three universities, and ask for their minimum marks before you pay an application fee.',
+    zh: '有本科学位，成绩一般也有很多大学收硕士，奖学金才要好成绩。\n选自己的专业或者相近的：生物可以读生物技术、农业、公共卫生；会计可以读金融、管理、国际贸易。\n会计和金融，比如上海财经大学、东北财经大学（大连）、江西财经大学（南昌）、中南财经政法大学（武汉）。\n在 campuschina.org 找英文授课的专业，给两三所大学写信，先问最低分数，再交报名费。',
   },
   admissionDeposit: {
     page: 'universities',

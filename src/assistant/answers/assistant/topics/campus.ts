@@ -10,9 +10,9 @@ export const campus: Topics = {
   },
   keepScholarship: {
     page: 'scholarships',
-    fr: 'Un examen raté se repasse en général, et ne fait pas perdre la bourse. Mais elle est réexaminée chaque année : des notes trop basses ou trop d’absences peuvent la suspendre. Parlez tôt au professeur et au service international, avant l’examen si possible.',
-    en: 'A failed exam can usually be taken again, and doesn’t cost you the scholarship. But it’s reviewed every year: marks that are too low or too many absences can suspend it. Speak to the teacher and the international office early, before the exam if you can.',
-    zh: '一门考试没过，一般可以补考，不会马上没有奖学金。但是每年要评审，成绩太低或者常常不上课，奖学金可能会停。早点儿找老师和国际处。',
+    fr: 'Non, pas pour un seul examen : on peut en général le repasser.\nMais la bourse est revue chaque printemps. Ce qui la met en danger : des notes trop basses sur l’année, trop d’absences, un comportement sanctionné. Elle peut alors être suspendue, et rarement supprimée d’un coup. Redoubler une année, en revanche, n’est presque jamais payé.\nRemplissez le formulaire que l’université envoie, gardez un certificat pour chaque maladie, et parlez au professeur et au service international dès qu’une matière va mal, avant l’examen.',
+    en: 'No, not for a single exam: you can mostly take it again.\nBut the scholarship is reviewed every spring. What puts it at risk: marks that are too low over the year, too many absences, bad conduct. Then it can be suspended, and is seldom withdrawn at once. Repeating a year, though, is hardly ever paid for.\nFill in the form that the university sends, keep a certificate for each illness, and speak to the teacher and the international office as soon as a subject goes badly, before the exam.',
+    zh: '一门考试没过，一般可以补考，不会没有奖学金。\n不过奖学金每年春天要评审：一年的成绩太低、缺课太多、受过处分，都可能暂停。留级那一年一般不给钱。\n按时填学校发的表，生病要留证明，哪门课不好，考试以前就找老师和国际处。',
   },
   foundationYear: {
     page: 'universities',
@@ -67,12 +67,6 @@ export const campus: Topics = {
     fr: 'Le service des étudiants étrangers s’en occupe, et la résidence a quelqu’un à l’accueil, souvent jour et nuit. Demandez dès l’arrivée le numéro d’urgence de l’université et gardez-le sur le téléphone. Partout en Chine : ambulance 120, police 110.',
     en: 'The office for international students does, and the hall of residence has somebody at the desk, often day and night. On arrival, ask for the university’s emergency number and keep it in the phone. All over China: ambulance 120, police 110.',
     zh: '留学生办公室负责，宿舍楼门口常常一天24小时有人。到了以后先问学校的紧急电话，存在手机里。全国急救120，报警110。',
-  },
-  visitStudent: {
-    page: 'cities',
-    fr: 'Avec un visa S2, pour la famille de qui étudie ou travaille en Chine : 180 jours au plus, selon ce que l’ambassade accorde. Il faut une lettre d’invitation de votre enfant, la copie de son passeport et de son titre de séjour, et un acte qui prouve le lien. Pour un court séjour, un visa de tourisme va aussi.',
-    en: 'With an S2 visa, for the family of those who study or work in China: up to 180 days, as the embassy grants. You need a letter of invitation from your child, copies of their passport and residence permit, and a certificate that shows you’re related. For a short stay, a tourist visa will do.',
-    zh: '可以办S2签证，给在中国学习或者工作的人的家人，最多180天，由大使馆决定。要孩子的邀请信、护照和居留许可复印件，还有亲属证明。时间短，旅游签证也可以。',
   },
   classHours: {
     page: 'universities',
@@ -139,11 +133,5 @@ export const campus: Topics = {
     fr: 'Écrivez à l’université avant la date d’inscription : avec une bonne raison, elle accorde souvent quelques jours. Sans prévenir, après deux semaines environ, on perd en général la place et la bourse. Pour une grossesse ou une maladie, demandez un report d’un an ; chaque université en décide.',
     en: 'Write to the university before the registration date: with a good reason it often allows a few days. If you don’t tell them, the place and the scholarship are usually lost after about two weeks. For a pregnancy or illness, ask to defer for a year; each university decides.',
     zh: '报到以前写信给学校，有理由常常可以晚几天。不说明，大概两个星期以后会取消名额和奖学金。怀孕或者生病可以申请推迟一年，由学校决定。',
-  },
-  renewScholarship: {
-    page: 'scholarships',
-    fr: 'De bonnes notes, peu d’absences et une conduite correcte : la bourse du gouvernement est réexaminée chaque printemps. Remplissez le formulaire que l’université envoie, et demandez de l’aide dès qu’une matière va mal.',
-    en: 'Decent marks, few absences and good conduct: the government scholarship is reviewed every spring. Fill in the form that the university sends, and ask for help as soon as a subject goes badly.',
-    zh: '成绩合格、少缺课、遵守规定：政府奖学金每年春天评审。按时填学校发的表，有一门课不好就早点儿找老师。',
   },
 };

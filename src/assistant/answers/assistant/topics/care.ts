@@ -4,9 +4,9 @@ import type { Topics } from '.';
 export const care: Topics = {
   hospitalSteps: {
     page: 'health',
-    fr: 'Dans un hôpital public, on paie avant chaque étape : d’abord l’inscription (挂号, guàhào), avec le passeport, quelques dizaines de yuans ; puis on voit le médecin ; puis on paie les examens et les médicaments avant de les recevoir. On s’inscrit le jour même, tôt, ou mieux en ligne quelques jours avant. Aux urgences, les cas graves sont soignés d’abord. Gardez chaque reçu pour l’assurance.',
-    en: 'At a public hospital you pay before each step: first to register (挂号, guàhào), with your passport, a few dozen yuan; then you see the doctor; then you pay for tests and medicine before you get them. Register early on the day itself or, better, online some days ahead. In the emergency department, the gravely ill are treated first. Keep every receipt for your insurance.',
-    zh: '公立医院每一步都要先付钱：先用护照挂号，几十元；再看医生；检查和药也是先付钱。可以当天早上去挂号，最好提前几天在网上预约。急诊先救重病人。单子留好，保险要用。',
+    fr: 'Dans un hôpital public, on paie avant chaque étape, en gardant les reçus :\n1. L’inscription (挂号, guàhào), avec le passeport : 20 à 100 yuans, médecin compris.\n2. Les examens, avant de les passer : une prise de sang ou une radio, souvent 50 à 300 yuans.\n3. Les médicaments, à la pharmacie de l’hôpital.\nOn s’inscrit tôt le jour même, ou en ligne quelques jours avant. Un service international ou une clinique privée demande souvent plus de 1 000 yuans la consultation (2025). Pour une hospitalisation, on verse une avance. Aux urgences, les cas graves sont soignés d’abord.',
+    en: 'At a public hospital you pay before each step, and keep the receipts:\n1. To register (挂号, guàhào), with your passport: 20 to 100 yuan, seeing the doctor included.\n2. For tests, before you have them: a blood test or an X-ray, often 50 to 300 yuan.\n3. For medicine, at the hospital’s pharmacy.\nRegister early on the day itself, or online some days ahead. An international department or private clinic often asks for over 1,000 yuan a visit (2025). For a hospital stay you pay a deposit. In the emergency department, the gravely ill are treated first.',
+    zh: '公立医院每一步都先付钱，单子留好：\n1. 用护照挂号：20到100元，包括看医生。\n2. 检查：验血、拍片，常常50到300元。\n3. 在医院的药房拿药。\n当天早一点去挂号，或者提前几天在网上预约。国际部和私人诊所看一次常常一千元以上（2025年）。住院要先交押金。急诊先救重病人。',
   },
   doctorOrPharmacy: {
     page: 'health',

@@ -273,12 +273,6 @@ export const daily: Topics = {
     en: 'Call 120 at once, or have the hotel desk or a passer-by do it. Pain in the chest, an arm or face that won’t move, trouble breathing: don’t wait, and don’t drive. Say where you are and: 请叫救护车 (qǐng jiào jiùhùchē, “please call an ambulance”).',
     zh: '马上打120，或者请别人打。胸口疼、手或者脸不能动、呼吸困难，都不要等，也不要自己开车。说清楚在哪儿：「请叫救护车。」',
   },
-  hospitalCost: {
-    page: 'health',
-    fr: 'Dans un hôpital public, une consultation coûte quelques dizaines de yuans ; analyses, radios et médicaments s’ajoutent, et se paient avant. Le service international ou une clinique privée demande souvent plus de 1 000 yuans. Pour une opération, on verse une avance. Gardez chaque reçu pour l’assurance.',
-    en: 'At a public hospital, seeing a doctor costs a few dozen yuan; tests, X-rays and medicine come on top and are paid beforehand. An international department or private clinic often asks for over 1,000 yuan. For an operation you pay a deposit. Keep every receipt for your insurance.',
-    zh: '公立医院看病几十元，检查和药另外付，先交钱。国际部和私人诊所常常一千元以上。手术要先交押金。单子留好给保险公司。',
-  },
   contraception: {
     page: 'health',
     fr: 'Les préservatifs (避孕套) sont vendus partout : pharmacies, supérettes, en ligne. La pilule du lendemain (紧急避孕药) s’achète en pharmacie sans ordonnance ; plus on la prend tôt, mieux elle agit, en général dans les 72 heures. Pour une pilule régulière ou un doute, voyez la gynécologie (妇科) d’un hôpital.',
@@ -419,21 +413,15 @@ export const daily: Topics = {
   },
   cashForTrip: {
     page: 'cities',
-    fr: 'Peu : 300 à 500 yuans par personne suffisent en réserve, car presque tout se paie avec Alipay ou WeChat, reliés à votre carte. Retirez-les à un distributeur à l’arrivée. Demandez de petits billets.',
-    en: 'Not much: 300 to 500 yuan each is enough as a reserve, as nearly everything is paid with Alipay or WeChat, linked to your card. Take it out at a cash machine on arrival, and ask for small notes.',
-    zh: '不用很多：每人300到500元备用就够了，别的都可以用支付宝或者微信。到了以后在取款机上取，换一些小钱。',
+    fr: 'Oui, les espèces restent valables et les commerces doivent les accepter, mais ils manquent souvent de monnaie. Presque tout se paie avec Alipay ou WeChat, reliés à votre carte.\nGardez 300 à 500 yuans par personne en petites notes, pour un marché, un bus, un temple ou le jour où le téléphone est vide. Retirez-les au distributeur d’une grande banque à l’arrivée : c’est souvent moins cher que le bureau de change.',
+    en: 'Yes, cash is still legal tender and shops have to take it, though they often lack change. Nearly everything is paid with Alipay or WeChat, linked to your card.\nKeep 300 to 500 yuan each in small notes, for a market, a bus, a temple, or the day your phone is empty. Take it out at a large bank’s cash machine on arrival: that’s often cheaper than changing money.',
+    zh: '现金还能用，商店应该收，不过常常没有零钱。差不多都用支付宝或者微信付，绑定你的卡就行。\n每人带300到500元零钱，去市场、坐公交、手机没电的时候用。到了以后在大银行的取款机取，常常比换钱便宜。',
   },
   buyClothes: {
     page: 'cities',
     fr: 'Dans les centres commerciaux, ou moins cher dans les marchés de vêtements, où l’on marchande. Essayez toujours : les tailles chinoises sont petites, prenez une ou deux de plus. « Puis-je essayer ? » : 可以试试吗？ (kěyǐ shìshi ma). « Plus grand » : 大一点儿的 (dà yìdiǎnr de).',
     en: 'In shopping centres, or more cheaply at clothes markets, where you bargain. Always try things on: Chinese sizes are small, so take one or two more. “May I try it on?”: 可以试试吗？ (kěyǐ shìshi ma). “A larger one”: 大一点儿的 (dà yìdiǎnr de).',
     zh: '去商场，或者去服装市场，可以讲价。中国的号比较小，买大一两号。「可以试试吗？」「有大一点儿的吗？」',
-  },
-  hotelRefuses: {
-    page: 'cities',
-    fr: 'Restez calme et demandez l’hôtel le plus proche qui accueille les étrangers : 附近哪家酒店可以住外国人？ (fùjìn nǎ jiā jiǔdiàn kěyǐ zhù wàiguórén). Les grandes chaînes le font toujours. Si vous aviez payé par un site, appelez-le : il doit vous reloger ou vous rembourser. La police, au 110, aide s’il est tard.',
-    en: 'Stay calm and ask for the nearest hotel that takes foreigners: 附近哪家酒店可以住外国人？ (fùjìn nǎ jiā jiǔdiàn kěyǐ zhù wàiguórén). Large chains always do. If you paid through a website, call it: it should find you another room or refund you. Late at night, the police help on 110.',
-    zh: '问附近哪家酒店可以住外国人，大的连锁酒店都可以。在网上付了钱，就打电话要求换酒店或者退款。太晚了可以打110。',
   },
   laundry: {
     page: 'cities',

@@ -74,12 +74,6 @@ export const journeys: Topics = {
     en: 'Ask somebody who has had WeChat for over six months to scan the code shown: the hotel desk, a colleague, the office for international students, a Chinese friend at home. Do it before you leave if you can. Don’t buy this from a stranger online. Meanwhile Alipay pays for everything and asks for no friend.',
     zh: '请用微信半年以上的人扫一下码：酒店前台、同事、留学生办公室、家乡的中国朋友。最好出发以前办好。不要在网上花钱找陌生人。等的时候可以用支付宝。',
   },
-  cashStill: {
-    page: 'cities',
-    fr: 'Les espèces ont cours partout, et les commerces doivent les accepter ; mais la monnaie manque souvent. Au marché, payez avec Alipay, lié à votre carte, ou avec de petits billets. Ayez 200 à 300 yuans sur vous pour le jour où le téléphone est vide. Les cartes étrangères seules passent rarement hors des hôtels.',
-    en: 'Cash is still legal tender and shops have to take it, though they often lack change. At a market, pay with Alipay, linked to your card, or with small notes. Carry 200 to 300 yuan for the day your phone is empty. Foreign cards on their own seldom work outside hotels.',
-    zh: '现金能用，商店必须收，不过常常没有零钱。在市场可以用支付宝（连银行卡）或者小额现金。身上带两三百元，手机没电的时候用。外国银行卡在酒店以外很少能直接刷。',
-  },
   changeMoney: {
     page: 'cities',
     fr: 'À la banque ou à l’hôtel, avec le passeport ; à l’aéroport, le taux est moins bon. Apportez des euros ou des dollars en billets propres : le franc CFA, le naira ou le cedi ne se changent presque nulle part en Chine. Retirer des yuans au distributeur revient souvent moins cher. Jamais dans la rue. Gardez le reçu pour changer le reste au retour.',
@@ -133,12 +127,6 @@ export const journeys: Topics = {
     fr: 'Printemps et automne : des couches, un pull, une veste légère et un imperméable. Été : tissus fins, chapeau, et un gilet pour la climatisation. Hiver : un vrai manteau dans le Nord et à Shanghai, une veste à Canton. Toujours de bonnes chaussures de marche. S’il vous manque quelque chose, les grands magasins du centre vendent tout.',
     en: 'Spring and autumn: layers, a jumper, a light jacket and a raincoat. Summer: thin fabrics, a hat, and a cardigan for the air conditioning. Winter: a proper coat in the north and in Shanghai, a jacket in Guangzhou. Always good walking shoes. If something is missing, the shopping centres downtown sell everything.',
     zh: '春天和秋天：毛衣、薄外套、雨衣。夏天：薄衣服、帽子，空调房里加一件。冬天：北方和上海要大衣，广州外套就行。鞋要好走。缺什么可以去商场买。',
-  },
-  twoWeeks: {
-    page: 'cities',
-    fr: 'En deux semaines : Pékin (4 jours), Xi’an (2), Chengdu et ses pandas (3), Guilin et Yangshuo (3), Shanghai (2). Avec une troisième : le Yunnan, ou les montagnes de Zhangjiajie. En une semaine, deux villes suffisent : Pékin et Xi’an, ou Shanghai et Hangzhou. Entre les étapes, le train rapide ; arrivez dans une ville et repartez d’une autre.',
-    en: 'In two weeks: Beijing (4 days), Xi’an (2), Chengdu and its pandas (3), Guilin and Yangshuo (3), Shanghai (2). With a third: Yunnan, or the mountains of Zhangjiajie. In one week, two cities are enough: Beijing and Xi’an, or Shanghai and Hangzhou. Travel by fast train; fly into one city and out of another.',
-    zh: '两个星期：北京四天、西安两天、成都看熊猫三天、桂林阳朔三天、上海两天。三个星期加云南或者张家界。只有一个星期就去两个城市：北京和西安，或者上海和杭州。坐高铁，从一个城市进，另一个城市出。',
   },
   whereToSleep: {
     page: 'cities',
@@ -349,12 +337,6 @@ export const journeys: Topics = {
     fr: 'C’est possible, mais long, et cela change : par l’Asie centrale ou la Russie, il faut plusieurs trains, plusieurs visas et deux semaines, et les liaisons vers Pékin ne sont pas toutes rouvertes. Depuis le Vietnam, la Mongolie ou le Laos, des trains roulent. Voyez d’abord les conseils de votre ministère. Si c’est la peur de l’avion, un médecin ou un stage aide souvent.',
     en: 'It can be done, but it’s long, and things change: through Central Asia or Russia it takes several trains, several visas and two weeks, and not all links to Beijing have reopened. Trains do run from Vietnam, Mongolia and Laos. Read your foreign ministry’s advice first. If it’s fear of flying, a doctor or a course often helps.',
     zh: '可以，但是很久，情况也常变：经过中亚或者俄罗斯要换几次火车、几个签证、两个星期。越南、蒙古、老挝有火车到中国。先看本国外交部的建议。',
-  },
-  firstTrip: {
-    page: 'cities',
-    fr: 'Pour une première fois et moins d’une semaine : Pékin, avec la Grande Muraille et la Cité interdite, puis Xi’an en train ; ou Shanghai avec Suzhou et Hangzhou, plus doux et plus facile. Pour la nature : Guilin et Yangshuo. Une ou deux étapes, pas plus : vous verrez mieux. Avril, mai, septembre et octobre sont les meilleurs mois.',
-    en: 'For a first time and under a week: Beijing, with the Great Wall and the Forbidden City, then Xi’an by train; or Shanghai with Suzhou and Hangzhou, gentler and easier. For nature: Guilin and Yangshuo. One or two places, no more: you’ll see more. April, May, September and October are the best months.',
-    zh: '第一次来、不到一个星期：北京（长城、故宫），再坐火车去西安；或者上海、苏州、杭州，更轻松。喜欢自然就去桂林、阳朔。一两个地方就够。四月、五月、九月、十月最好。',
   },
   desert: {
     page: 'cities',

@@ -10,9 +10,9 @@ export const settling: Topics = {
   },
   inviteFamily: {
     page: 'cities',
-    fr: 'Envoyez-lui une lettre d’invitation signée (son nom, son numéro de passeport, les dates, où elle dormira, qui paie), la copie de votre passeport et de votre titre de séjour, et un acte qui prouve le lien. Elle dépose une demande de visa S2, ou de tourisme pour un court séjour. Déclarez-la à la police dans les 24 heures après son arrivée.',
-    en: 'Send her a signed letter of invitation (her name, passport number, dates, where she’ll sleep, who pays), copies of your passport and residence permit, and a certificate that shows you’re related. She applies for an S2 visa, or a tourist visa for a short stay. Register her with the police within 24 hours of her arrival.',
-    zh: '寄给她签字的邀请信（姓名、护照号、日期、住哪里、谁付钱）、你的护照和居留许可复印件、亲属证明。她申请S2签证，时间短也可以办旅游签证。到了以后24小时内去派出所登记。',
+    fr: 'La famille de qui étudie ou travaille en Chine peut demander un visa S2, pour 180 jours au plus, selon ce que l’ambassade accorde ; pour quelques semaines, un visa de tourisme va aussi.\nCelui qui vit en Chine envoie :\n· une lettre d’invitation signée : noms, numéros de passeport, dates, adresse, qui paie ;\n· la copie de son passeport et de son titre de séjour ;\n· un acte de naissance ou de mariage qui prouve le lien.\nLe visiteur dépose le tout au centre des visas, un mois avant. Il lui faut aussi une assurance. À l’arrivée, on le déclare à la police dans les 24 heures, sauf à l’hôtel.',
+    en: 'The family of somebody who studies or works in China can apply for an S2 visa, for up to 180 days, as the embassy grants; for a few weeks, a tourist visa will do.\nThe one who lives in China sends:\n· a signed letter of invitation: names, passport numbers, dates, address, who pays;\n· copies of their passport and residence permit;\n· a birth or marriage certificate that shows you’re related.\nThe visitor hands it all in at the visa centre, a month ahead, and needs insurance, too. On arrival, register them with the police within 24 hours, unless they’re in a hotel.',
+    zh: '在中国学习或者工作的人，家人可以办S2签证，最多180天，由大使馆决定；只来几个星期，旅游签证也可以。\n住在中国的人要寄：\n· 签字的邀请信：姓名、护照号、日期、地址、谁付钱；\n· 护照和居留许可复印件；\n· 出生证或者结婚证，证明亲属关系。\n来的人提前一个月交到签证中心，也要买保险。到了以后24小时内去派出所登记，住酒店不用。',
   },
   passportFull: {
     page: 'cities',

@@ -63,9 +63,9 @@ export const study: Topics = {
   },
   hskForStudies: {
     page: 'universities',
-    fr: 'Pour des cours en chinois, les universités demandent souvent le HSK 4 ou 5 ; chacune fixe son niveau. Pour un cursus en anglais, on n’exige en général pas de chinois. Sans niveau, on peut commencer par une année de langue.',
-    en: 'For courses taught in Chinese, universities often ask for HSK 4 or 5; each sets its own level. Courses in English mostly ask for no Chinese. Without any level you can begin with a year of language.',
-    zh: '用中文上课的专业，大学常常要HSK 4级或者5级，每所学校自己决定。用英语上课的专业一般不要中文成绩。不会中文，可以先学一年语言。',
+    fr: 'Cela dépend de la langue des cours.\n· En chinois : le HSK 4 pour la plupart des licences, le HSK 5 pour beaucoup de masters et pour les lettres, le droit ou la médecine. Chaque université fixe son niveau et parfois sa note.\n· En anglais : aucun niveau de chinois.\nVous ne l’avez pas encore ? Postulez avec une année de langue d’abord : elle part de zéro et finit par le HSK 4. Le résultat doit dater de moins de deux ans.',
+    en: 'That depends on the language of the courses.\n· In Chinese: HSK 4 for most bachelor’s degrees, HSK 5 for many master’s and for literature, law or medicine. Each university sets its own level, and sometimes the marks.\n· In English: no Chinese at all.\nYou don’t have it yet? Apply with a year of language first: it starts from zero and ends with HSK 4. The result has to be less than two years old.',
+    zh: '看用什么语言上课。\n· 中文授课：大多数本科要HSK 4级，很多硕士和文学、法律、医学要5级，每所大学自己决定，有时候还看分数。\n· 英文授课：不要中文成绩。\n还没有HSK成绩，可以先申请一年语言，从零开始，最后考4级。成绩两年内有效。',
   },
   inEnglish: {
     page: 'universities',
@@ -168,12 +168,6 @@ export const study: Topics = {
     fr: 'Oui, pour plus de six mois : le « Foreigner Physical Examination Form », avec prise de sang et radio des poumons. L’université l’envoie ; un médecin d’un hôpital, public de préférence, le remplit et tamponne la photo. Faites-le peu avant de partir, car il n’est valable que six mois. Parfois, l’examen est refait sur place.',
     en: 'Yes, for more than six months: the “Foreigner Physical Examination Form”, with a blood test and a chest X-ray. The university sends it; a doctor at a hospital, best a public one, fills it in and stamps the photo. Do it shortly before you leave, as it’s valid for only six months. Sometimes the check is repeated there.',
     zh: '学习六个月以上要体检：用学校给的「外国人体格检查表」，要验血和拍胸片，最好去公立医院，医生填好以后在照片上盖章。有效期只有六个月，出发前不久再做。有时候到了还要再查。',
-  },
-  rejected: {
-    page: 'scholarships',
-    fr: 'Ce n’est pas fini : d’autres bourses ferment plus tard, celles des villes et des universités surtout, souvent jusqu’en juin. Demandez pourquoi, améliorez le projet d’études et les lettres, et postulez à plusieurs à la fois. On peut aussi commencer par un semestre de langue à ses frais, et redemander une bourse sur place.',
-    en: 'It isn’t over: other scholarships close later, above all those of cities and universities, often until June. Ask for the reason, improve your study plan and letters, and apply for several at once. You can also begin with a language term at your own cost, and ask for a scholarship again from there.',
-    zh: '还有机会：省市和大学的奖学金截止更晚，常常到六月。问问原因，把学习计划和推荐信改好，同时申请几个。也可以先自费学一个学期语言，再在中国申请。',
   },
   entranceExam: {
     page: 'universities',

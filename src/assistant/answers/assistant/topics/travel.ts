@@ -8,9 +8,9 @@ const cities = cityTexts.discover.citiesPage;
 export const travel: Topics = {
   itinerary: {
     page: 'cities',
-    fr: 'Pour dix jours, trois villes suffisent :\n· Pékin, 4 jours : Cité interdite, temple du Ciel, Grande Muraille.\n· Xi’an, 2 jours : l’armée de terre cuite et les remparts.\n· Shanghai, 3 jours : le Bund, les jardins, et Suzhou en excursion.\nLe dernier jour reste pour les trajets, en train à grande vitesse. Si vous préférez la nature, remplacez Shanghai par Guilin et ses montagnes, ou par Chengdu et ses pandas.',
-    en: 'Three cities are enough for ten days:\n· Beijing, 4 days: the Forbidden City, the Temple of Heaven, the Great Wall.\n· Xi’an, 2 days: the Terracotta Army and the city wall.\n· Shanghai, 3 days: the Bund, the gardens, and a day trip to Suzhou.\nThat leaves a day for travelling, by high-speed train. If you prefer nature, swap Shanghai for Guilin and its mountains, or for Chengdu and its pandas.',
-    zh: '十天去三个城市就够了：\n· 北京四天：故宫、天坛、长城。\n· 西安两天：兵马俑和城墙。\n· 上海三天：外滩、豫园，再去一天苏州。\n剩下一天坐高铁。喜欢自然的话，可以把上海换成桂林看山水，或者换成成都看大熊猫。',
+    fr: 'Tout dépend du temps que vous avez :\n· Une semaine : deux villes, Pékin (4 jours, avec la Grande Muraille) et Xi’an (2), ou Shanghai avec Suzhou et Hangzhou, plus doux.\n· Dix jours : Pékin, 4 jours ; Xi’an, 2 jours, pour l’armée de terre cuite ; Shanghai, 3 jours.\n· Deux semaines : ajoutez Chengdu et ses pandas (3 jours), et Guilin avec Yangshuo (3).\n· Trois semaines : le Yunnan, ou les montagnes de Zhangjiajie en plus.\nEntre les étapes, prenez le train rapide ; arrivez dans une ville et repartez d’une autre. Les meilleurs mois : avril, mai, septembre et octobre, sauf la première semaine d’octobre.',
+    en: 'It all depends on how long you have:\n· One week: two cities, Beijing (4 days, with the Great Wall) and Xi’an (2), or Shanghai with Suzhou and Hangzhou, which is gentler.\n· Ten days: Beijing, 4 days; Xi’an, 2 days, for the Terracotta Army; Shanghai, 3 days.\n· Two weeks: add Chengdu and its pandas (3 days), and Guilin with Yangshuo (3).\n· Three weeks: Yunnan, or the mountains of Zhangjiajie, as well.\nTravel by fast train; fly into one city and out of another. The best months: April, May, September and October, except for the first week of October.',
+    zh: '看你有多少时间：\n· 一个星期：两个城市，北京四天（加长城）和西安两天；或者上海、苏州、杭州，轻松一点。\n· 十天：北京四天，西安两天看兵马俑，上海三天。\n· 两个星期：再加成都看熊猫（三天），桂林和阳朔（三天）。\n· 三个星期：再加云南或者张家界。\n坐高铁，从一个城市进，另一个城市出。四月、五月、九月、十月最好，十月第一个星期除外。',
   },
   visa: {
     page: 'cities',
@@ -22,10 +22,10 @@ export const travel: Topics = {
       },
       cities.info2Text,
       {
-        fr: 'Il en allait de même pour une quarantaine de pays, dont la Suisse et la Belgique, jusqu’à 30 jours ; en.nia.gov.cn dit si cela continue.\n· Sinon, demandez un visa de tourisme (L) sur visaforchina.cn, un mois avant, avec un passeport valable encore six mois.\n· En route vers un pays tiers, 55 nationalités peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025).\n· Pour étudier, travailler ou vivre en Chine, il faut toujours un visa.',
-        en: 'The same went for some forty countries, Switzerland and Belgium among them, for up to 30 days; en.nia.gov.cn says whether that goes on.\n· Otherwise, apply for a tourist visa (L) on visaforchina.cn, a month ahead, with a passport valid for another six months.\n· On the way to a third country, 55 nationalities can stay up to 240 hours without a visa (rule of November 2025).\n· To study, work or live in China you always need a visa.',
+        fr: 'Il en allait de même pour une quarantaine de pays, dont la Suisse et la Belgique, jusqu’à 30 jours ; en.nia.gov.cn dit si cela continue.\n· Sinon, demandez un visa de tourisme (L) sur visaforchina.cn, un mois avant, avec un passeport valable encore six mois.\n· En route vers un pays tiers, 55 nationalités peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025).\n· Pour tout autre séjour, il en faut toujours un.',
+        en: 'The same went for some forty countries, Switzerland and Belgium among them, for up to 30 days; en.nia.gov.cn says whether that goes on.\n· Otherwise, apply for a tourist visa (L) on visaforchina.cn, a month ahead, with a passport valid for another six months.\n· On the way to a third country, 55 nationalities can stay up to 240 hours without a visa (rule of November 2025).\n· For any other stay you always need one.',
         'zh-CN':
-          '瑞士、比利时等四十多个国家也一样，最多30天；以后怎么样，也可以看 en.nia.gov.cn。\n· 别的国家要提前一个月在 visaforchina.cn 申请旅游签证（L），护照还要有六个月以上的有效期。\n· 去第三国路过中国，55个国家的人可以免签停留240小时（2025年11月的规定）。\n· 学习、工作或者长住，都要签证。',
+          '瑞士、比利时等四十多个国家也一样，最多30天；以后怎么样，也可以看 en.nia.gov.cn。\n· 别的国家要提前一个月在 visaforchina.cn 申请旅游签证（L），护照还要有六个月以上的有效期。\n· 去第三国路过中国，55个国家的人可以免签停留240小时（2025年11月的规定）。\n· 别的情况都要签证。',
       },
     ),
   },
@@ -217,9 +217,9 @@ export const travel: Topics = {
   },
   hotels: {
     page: 'cities',
-    fr: 'Les grands hôtels acceptent tous les étrangers ; pour une petite adresse, demandez avant de réserver si elle enregistre les passeports étrangers. À l’arrivée, on montre son passeport et on laisse souvent une caution. Réservez tôt pour le Nouvel An chinois et début octobre.',
-    en: 'Large hotels take all foreigners; with a small one, ask before you book whether it registers foreign passports. On arrival you show your passport and often leave a deposit. Book early for Chinese New Year and early October.',
-    zh: '大酒店都接待外国人；小的地方订以前先问能不能登记外国护照。入住要护照，常常要押金。春节和十月初要早订。',
+    fr: 'Les grands hôtels et les chaînes acceptent les étrangers ; c’est dans les petites adresses, surtout en province, qu’on est parfois refusé. Avant de payer, écrivez pour demander s’ils enregistrent un passeport étranger : 可以接待外国人吗？ (kěyǐ jiēdài wàiguórén ma).\nÀ l’arrivée, on montre le passeport, que l’hôtel copie et rend, et on laisse souvent une caution.\nSi l’on vous refuse sur place, demandez-leur l’adresse la plus proche qui vous prend, et appelez le site où vous avez réservé : il doit vous reloger ou vous rembourser. Tard le soir, la police aide, au 110. Réservez tôt pour début octobre et le Nouvel An chinois.',
+    en: 'Large hotels and chains take foreigners; it’s small places, above all outside the big cities, that sometimes turn you away. Before you pay, write and ask whether they register foreign passports: 可以接待外国人吗？ (kěyǐ jiēdài wàiguórén ma).\nOn arrival you show your passport, which the hotel copies and gives back, and often leave a deposit.\nIf they turn you away, ask them for the nearest place that will take you, and call the site where you booked: it should find you another room or refund you. Late at night, the police help on 110. Book early for early October and Chinese New Year.',
+    zh: '大酒店和连锁酒店都接待外国人，小地方的小酒店有时候不行。付钱以前先问：「可以接待外国人吗？」\n入住要看护照，酒店复印以后还给你，常常要押金。\n到了不让住，就问附近哪家可以住，再给订房网站打电话，应该换酒店或者退款。太晚了可以打110。十月初和春节要早订。',
   },
   bargain: {
     page: 'cities',

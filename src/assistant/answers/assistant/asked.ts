@@ -480,8 +480,8 @@ medicine
   is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing; is MBBS from China accepted in India; licence exam for doctors who studied in China
   中国的医学学位承认吗; 在中国学医
 medicineStudies
-  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas
-  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS
+  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine
+  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China
   用英文学医; 学医要几年
 universityRanks
   les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang
@@ -528,8 +528,8 @@ languageYear
   one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree
   在中国学一年语言; 大学的语言班
 studentVisa
-  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université
-  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol
+  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études
+  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol; papers for the student visa; apply for a student visa; documents for a study visa
   X1和X2签证有什么不同; 学生签证
 visaTiming
   quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant
@@ -544,8 +544,8 @@ visaPhotos
   photo size for the visa; passport photos to bring
   签证照片多大
 visaRefused
-  mon visa étudiant a été refusé; que faire après un refus de visa; l’ambassade a rejeté ma demande de visa; visa en retard et la rentrée approche
-  my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon
+  mon visa étudiant a été refusé; que faire après un refus de visa; l’ambassade a rejeté ma demande de visa; visa en retard et la rentrée approche; ma demande de visa a été refusée
+  my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon; my visa application was rejected; visa refused, why
   学生签证被拒怎么办
 termDates
   quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée; quand déposer le dossier pour septembre
@@ -696,8 +696,8 @@ leavingChina
   leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
   离开中国要办什么
 renting
-  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger
-  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen
+  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois
+  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent
   怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
   travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint; visa de travail, quelles conditions; conditions du permis de travail
@@ -740,19 +740,15 @@ policeVisit
   the police are coming to check my flat; police visit at home, what will they ask
   警察来家里检查
 schools
-  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois; école pour mes enfants à Suzhou; école publique chinoise pour un étranger; mes enfants ne parlent pas chinois; inscrire mon fils à l’école
-  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs; school for my children; Chinese state school for foreigners; my kids don’t speak Chinese; enrol my son in school; international or local school
-  外国孩子在中国上学; 国际学校
+  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois; école pour mes enfants à Suzhou; école publique chinoise pour un étranger; mes enfants ne parlent pas chinois; inscrire mon fils à l’école; combien coûte l’école pour mes enfants; école bilingue
+  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs; school for my children; Chinese state school for foreigners; my kids don’t speak Chinese; enrol my son in school; international or local school; how much is an international school; school fees for my children; bilingual school
+  外国孩子在中国上学; 国际学校; 国际学校学费多少
 childSettling
   aider ma fille à s’intégrer dans sa nouvelle école; mes enfants ne veulent pas déménager; adapter un enfant à la vie en Chine
   help my daughter settle in at her new school; my children don’t want to move; how do kids adapt to life in China
   孩子怎么适应新学校
-schoolFees
-  prix d’une école internationale; combien coûte l’école pour mes enfants; école bilingue
-  how much is an international school; school fees for my children; bilingual school
-  国际学校学费多少
 frenchSchool
-  lycée français en Chine; école en français pour mes enfants; suivre le CNED en Chine
+  lycée français en Chine; école en français pour mes enfants; suivre le CNED en Chine; combien coûtent les écoles françaises; écoles françaises à Pékin
   French school in China; British curriculum school; school with an American programme
   法国学校; 英国课程的学校
 bankAccount
@@ -760,16 +756,16 @@ bankAccount
   open a bank account in China; the bank refuses me; which bank takes foreigners; any advice; open an account as a foreigner; student bank account; receive money on a Chinese account; which bank
   怎么在中国开银行账户
 extendVisa
-  prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour; prolonger mon visa sur place; mon visa expire dans dix jours; rester plus longtemps; prolongation de séjour
-  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit; stay longer than planned; visa extension
+  prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour; prolonger mon visa sur place; mon visa expire dans dix jours; rester plus longtemps; prolongation de séjour; mon titre de séjour se termine dans trois semaines; renouveler mon titre de séjour
+  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit; stay longer than planned; visa extension; my residence permit runs out soon
   签证怎么延期; 居留许可到期
 passportFull
   mon passeport est plein et mon titre de séjour expire; renouveler le passeport ou le titre de séjour d’abord; nouveau passeport, que faire du titre de séjour
   my passport is full and my residence permit expires; which do I renew first, passport or permit; new passport while living in China; transfer my permit to a new passport
   护照满了先换哪个; 换护照 居留许可
 friends
-  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir; se faire des amis à Dalian; rencontrer des gens; je ne connais personne là-bas; clubs pour étrangers; je ne connais personne dans ma nouvelle ville
-  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; make friends in a new city; meet people; I know nobody there; expat groups; lonely in China; I know nobody in my new town, how do people make friends
+  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir; se faire des amis à Dalian; rencontrer des gens; je ne connais personne là-bas; clubs pour étrangers; je ne connais personne dans ma nouvelle ville; je me sens seule ici
+  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; make friends in a new city; meet people; I know nobody there; expat groups; lonely in China; I know nobody in my new town, how do people make friends; clubs for foreigners; I feel lonely here
   怎么在中国交朋友
 pets
   emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat
@@ -832,32 +828,36 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
   find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency
   怎么找导游; 包车
+tourOrAlone
+  circuit organisé ou voyager par soi-même; voyager seul en Chine; partir avec une agence ou sans; la Chine en solo
+  organised tour or on my own; travel alone in China; should I book a tour or do it myself; solo traveller in China
+  跟团还是自己去; 一个人旅行
 visa
   faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas
   do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa
   去中国要签证吗; 法国人去中国要签证吗; 免签
 touristStay
-  combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours
-  how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa
+  combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples
+  how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa; enter twice on the same visa
   旅游签证能住多久
 food
-  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; les différentes cuisines de Chine, qu’est-ce qui les distingue
-  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; what is Chinese food like from region to region
+  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; les différentes cuisines de Chine, qu’est-ce qui les distingue; que manger si on n’aime pas le riz
+  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; what is Chinese food like from region to region; what to eat if I don’t like rice
   中国有什么好吃的
 pekingDuck
   c’est quoi le canard laqué; comment mange-t-on le canard de Pékin; où et comment manger du canard laqué
   what is Peking duck; how do you eat Peking duck; roast duck, how is it served
   北京烤鸭怎么吃
 money
-  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; payer avec une carte Visa dans les magasins; relier ma carte à Alipay; ma carte bancaire est-elle acceptée dans les magasins
-  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; set up Alipay with my own card; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; install Alipay as a foreigner; set up WeChat Pay; pay with my Visa card in shops; link my card to Alipay; card or phone; are credit cards accepted in shops
+  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; payer avec une carte Visa dans les magasins; ma carte bancaire est-elle acceptée dans les magasins
+  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops
   在中国怎么付钱; 外国银行卡能用吗; 外国人怎么用支付宝
 phoneDead
   mon téléphone est déchargé, comment payer; WeChat Pay ne marche plus et je n’ai pas d’espèces; louer une batterie
@@ -936,8 +936,8 @@ christmasThere
   Christmas in China; midnight mass; is Christmas a holiday there
   中国人过圣诞节吗
 hotSummer
-  fait-il trop chaud en juillet; voyager en août; où aller en été pour avoir frais; canicule; température en été
-  is it too hot in July; travel in August; where is it cool in summer; how hot does it get; summer holidays in China
+  fait-il trop chaud en juillet; voyager en août; où aller en été pour avoir frais; canicule; température en été; quelles villes éviter en été
+  is it too hot in July; travel in August; where is it cool in summer; how hot does it get; summer holidays in China; cities to avoid in summer
   七月去中国热吗; 夏天去哪里凉快
 rainyMonths
   saison des pluies; saison des typhons; quand pleut-il le plus; typhon pendant mon voyage
@@ -972,11 +972,11 @@ malaria
   is there malaria in China; malaria tablets; fever after arriving from Africa; I think I have malaria
   中国有疟疾吗
 english
-  parle-t-on anglais en Chine; se débrouiller sans parler chinois; prendre le train sans parler chinois
-  do people speak English in China; get by without Chinese; do I need to speak Chinese to travel; take the train without speaking Chinese; the hotel desk doesn’t speak English
+  parle-t-on anglais en Chine; se débrouiller sans parler chinois; prendre le train sans parler chinois; s’en sortir sans parler chinois; voyager sans parler chinois
+  do people speak English in China; get by without Chinese; do I need to speak Chinese to travel; take the train without speaking Chinese; the hotel desk doesn’t speak English; get by without speaking Chinese; travel without any Chinese; is it hard without speaking Chinese
   中国人会说英语吗
 driving
-  conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire; louer une voiture à Hainan; permis de conduire international
+  conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire; louer une voiture à Hainan; permis de conduire international; avoir une voiture quand on est étudiant
   drive in China with my licence; is my Kenyan driving licence valid; rent a car; drive a camper van; is my licence valid in China; rent a car and drive myself; hire a car with a British licence; international driving permit; can tourists drive; rent a motorbike
   外国驾照在中国能开车吗
 chineseLicence
@@ -1000,8 +1000,8 @@ plugs
   which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there; will my hairdryer work there; which adapter; do I need a converter; voltage in China; CPAP machine
   中国的插座; 要转换插头吗
 visaHow
-  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant
-  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa
+  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant; combien de temps pour obtenir un visa; prix d’un visa chinois; un bébé a-t-il besoin d’un visa
+  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa
   怎么申请签证; 签证要多少钱
 visaOnArrival
   visa à l’arrivée; obtenir le visa à l’aéroport; aller à Hainan sans visa
@@ -1024,16 +1024,16 @@ onTheTrain
   first or second class on the train; is there food on the train; sockets and toilets on board; which class should I book for high-speed trains; business class train; do trains have wifi
   一等座还是二等座; 高铁上有吃的吗
 taxi
-  prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il; les chauffeurs parlent-ils anglais
-  take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app; do DiDi drivers speak English
+  prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il; les chauffeurs parlent-ils anglais; payer un taxi en liquide
+  take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app; do DiDi drivers speak English; do taxis take cash; do taxi drivers take cards
   怎么打车; 怎么叫出租车
 taxiPrice
   prix d’un taxi depuis l’aéroport; combien coûte un taxi; négocier le prix d’un taxi
   how much is a taxi from the airport to the centre; taxi fares; can I bargain with a taxi
   打车多少钱
 taxiWords
-  que dire au chauffeur de taxi; demander au chauffeur de ralentir; arrêtez-vous ici en chinois
-  what do I say to a taxi driver; tell the driver to slow down; stop here in Chinese; turn left in Chinese
+  que dire au chauffeur de taxi; demander au chauffeur de ralentir; arrêtez-vous ici en chinois; dire au chauffeur de m’emmener à l’hôtel
+  what do I say to a taxi driver; tell the driver to slow down; stop here in Chinese; turn left in Chinese; tell the driver to take me to my hotel
   跟出租车司机怎么说
 bigTaxi
   taxi pour cinq ou six personnes; nous avons beaucoup de valises; minibus pour une famille
@@ -1052,8 +1052,8 @@ packing
   what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip
   带什么去中国; 行李带什么
 cityWeather
-  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février; faut-il un gros manteau à Shanghai en décembre
-  weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February
+  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février; faut-il un gros manteau à Shanghai en décembre; fait-il froid à Pékin en mars
+  weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February; is Beijing cold in March
   北京天气怎么样; 上海冬天冷吗
 vegetarian
   manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant
@@ -1096,8 +1096,8 @@ hospitalSteps
   how a hospital visit goes and what it costs; do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital; how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive
   看病先付钱吗; 怎么挂号; 看病要多少钱
 whichDepartment
-  quel spécialiste voir à l’hôpital; mal à l’oreille, quel médecin; boutons sur la peau, où consulter; gynécologue qui parle anglais; ophtalmologue; je me suis tordu la cheville
-  which department do I go to at the hospital; earache, which doctor; skin rash, where do I go; gynaecologist who speaks English; eye doctor; sprained ankle; see a specialist
+  quel spécialiste voir à l’hôpital; mal à l’oreille, quel médecin; boutons sur la peau, où consulter; gynécologue qui parle anglais; ophtalmologue; je me suis tordu la cheville; mon œil est rouge et me fait mal
+  which department do I go to at the hospital; earache, which doctor; skin rash, where do I go; gynaecologist who speaks English; eye doctor; sprained ankle; see a specialist; my eye hurts and is red
   看病挂什么科; 耳朵疼挂什么科
 checkUp
   faire une prise de sang; bilan de santé; analyses sans ordonnance
@@ -1124,8 +1124,8 @@ medicines
   bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed; sleeping pills at customs; antidepressants on a trip; inhaler on the plane; how many boxes of medicine; painkillers with codeine; CBD or cannabis oil
   可以带药去中国吗
 insurance
-  quelle assurance voyage; faut-il une assurance; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine
-  which travel insurance; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance
+  quelle assurance voyage; faut-il une assurance; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine; l’assurance couvre-t-elle une opération
+  which travel insurance; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance; does insurance cover an operation
   旅行保险; 要买保险吗
 homeCover
   la carte Vitale sert-elle en Chine; la Sécurité sociale rembourse-t-elle; assurance de la carte bancaire
@@ -1148,8 +1148,8 @@ memoryTravel
   travel with a parent who has Alzheimer’s; dementia and travelling; my father gets confused
   带老年痴呆的家人旅行
 lostPassport
-  j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi; passeport perdu, qui appeler; passeport volé dans le métro
-  I lost my passport; my passport was stolen, what do I do; my passport is gone; passport stolen on the metro
+  j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi; passeport perdu, qui appeler; passeport volé dans le métro; j’ai perdu mon titre de séjour
+  I lost my passport; my passport was stolen, what do I do; my passport is gone; passport stolen on the metro; I lost my residence permit
   护照丢了怎么办
 passportDamaged
   mon passeport est abîmé; passeport mouillé avant le retour
@@ -1196,8 +1196,8 @@ bargain
   can you haggle in a shop; bargain at the market
   可以讲价吗; 怎么砍价
 phoneApps
-  quelles applications installer pour la Chine; Google Maps marche-t-il; une carte pour se repérer; quelle appli pour traduire un menu
-  which apps do I need in China; does Google Maps work; map app; translation app; which app translates a menu; app to read signs
+  quelles applications installer pour la Chine; Google Maps marche-t-il; une carte pour se repérer; quelle appli pour traduire un menu; quelles applications télécharger avant le vol
+  which apps do I need in China; does Google Maps work; map app; translation app; which app translates a menu; app to read signs; which apps should I download before my flight
   去中国装什么软件; 谷歌地图能用吗
 translateApp
   meilleure application de traduction; traduire un menu avec le téléphone; comment me faire comprendre sans parler chinois
@@ -1220,8 +1220,8 @@ parcelFromHome
   receive a parcel from home; send a package to my daughter in Beijing; my parcel is stuck at customs
   国外寄包裹到中国; 包裹在海关
 customsRules
-  que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane; que n’a-t-on pas le droit d’apporter; argent liquide à déclarer
-  what can I bring into China; how much cash can I bring; forbidden at customs; what am I not allowed to bring; how much cash can I carry; seeds or meat in my luggage
+  que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane; que n’a-t-on pas le droit d’apporter; argent liquide à déclarer; apporter du saucisson ou du fromage
+  what can I bring into China; how much cash can I bring; forbidden at customs; what am I not allowed to bring; how much cash can I carry; seeds or meat in my luggage; bring sausage or cheese into China; bring snacks
   能带什么进中国; 可以带多少现金
 dutyFree
   combien d’alcool et de cigarettes puis-je apporter; apporter du fromage ou des épices; déclarer mon ordinateur à la douane; nourriture dans la valise
@@ -1236,8 +1236,8 @@ tibet
   visit Tibet; permit for Tibet; Tibet permit; go to Lhasa; train to Tibet
   去西藏要什么手续
 hongKong
-  aller à Hong Kong depuis la Chine; visa pour Hong Kong; Macao; passer de Shenzhen à Hong Kong; excursion à Macao; entrée unique et Hong Kong
-  go to Hong Kong from mainland China; visa for Hong Kong; Macau; cross from Shenzhen to Hong Kong; day trip to Macau; single entry visa and Hong Kong
+  aller à Hong Kong depuis la Chine; visa pour Hong Kong; Macao; passer de Shenzhen à Hong Kong; excursion à Macao; entrée unique et Hong Kong; train de Pékin à Hong Kong
+  go to Hong Kong from mainland China; visa for Hong Kong; Macau; cross from Shenzhen to Hong Kong; day trip to Macau; single entry visa and Hong Kong; train from Beijing to Hong Kong
   去香港要签证吗
 museums
   les musées en Chine; horaires et prix des musées; audioguide en français
@@ -1260,8 +1260,8 @@ tipping
   do I leave a tip; do I tip the guide; tip the taxi driver; tip the hotel porter; tip the driver or the guide; do waiters expect a tip
   要给小费吗
 streetFood
-  peut-on manger dans la rue sans risque; nourriture de rue; manger dans la rue sans tomber malade; glaçons et salades
-  is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants
+  peut-on manger dans la rue sans risque; nourriture de rue; manger dans la rue sans tomber malade; glaçons et salades; peut-on manger du poisson cru
+  is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants; is raw fish or sushi safe
   街边小吃安全吗
 travelBudget
   budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances
@@ -1271,17 +1271,13 @@ fromAirport
   aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro
   get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing
   怎么从机场去市区
-wayToWall
-  comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu
-  how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport
-  怎么去长城; 去八达岭坐什么车
 nightArrival
   j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit; atterrir à une heure du matin, comment rejoindre mon hôtel
   we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour; landing at 1 am, how do I get to my hotel
   半夜到机场怎么办; 晚上地铁几点停
 lostPhone
-  j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro; on m’a volé mon sac; vol dans le bus; pickpocket; déclarer un vol
-  I lost my phone; my wallet was stolen; my bag was stolen; pickpocket in the metro; robbed on the bus; pickpocket; report a theft; my phone was stolen; my bike was stolen
+  téléphone ou portefeuille perdu ou volé; j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro; on m’a volé mon sac; vol dans le bus; pickpocket; déclarer un vol
+  phone or wallet lost or stolen; I lost my phone; my wallet was stolen; my bag was stolen; pickpocket in the metro; robbed on the bus; pickpocket; report a theft; my phone was stolen; my bike was stolen; somebody stole my wallet; my purse was stolen
   手机丢了; 钱包被偷了
 pregnant
   voyager en Chine enceinte; prendre l’avion enceinte
@@ -1308,9 +1304,13 @@ menuReading
   learn to read a Chinese menu; useful characters in a restaurant; recognise meat on the menu
   怎么看懂菜单
 alcohol
-  peut-on boire de l’alcool en Chine; fumer en public; âge pour acheter de la bière
-  can you drink alcohol in China; smoking in public; drinking age
+  peut-on boire de l’alcool en Chine; âge pour acheter de la bière
+  can you drink alcohol in China; drinking age
   在中国可以喝酒吗; 抽烟
+smoking
+  où peut-on fumer en Chine; fumer dans les hôtels et les restaurants; cigarettes à l’aéroport; chambre non-fumeur; fumer en public
+  where can I smoke in China; is smoking allowed in restaurants and hotels; cigarettes at the airport; non-smoking room; smoking in public
+  哪里可以抽烟
 baijiu
   c’est quoi le baijiu; l’alcool blanc chinois; comment boit-on le Moutai
   what is baijiu; the white Chinese spirit; how do you drink Moutai
@@ -1319,6 +1319,10 @@ askTheWay
   demander son chemin en chinois; comment dire à gauche et à droite; je suis perdu et je n’ai pas internet
   ask the way in Chinese; left and right; I’m lost and have no internet
   怎么问路
+lostInTown
+  je suis perdu dans la ville; je ne retrouve pas mon hôtel; perdu dans la rue sans parler chinois
+  I’m lost in the city; can’t find my hotel; lost in the street and don’t speak Chinese
+  我迷路了
 business
   faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance; travailler avec une équipe chinoise; comment pensent les hommes d’affaires chinois; erreurs à éviter en affaires avec la Chine
   doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture
@@ -1924,9 +1928,9 @@ dumplingSauce
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; la Muraille se voit-elle de l’espace; l’histoire de la Grande Muraille; pourquoi a-t-on construit la Muraille
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; is the Great Wall visible from space; the story of the Great Wall; why was the Great Wall built
-  去长城哪一段
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; la Muraille se voit-elle de l’espace; l’histoire de la Grande Muraille; pourquoi a-t-on construit la Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; prix de la Grande Muraille; faut-il un guide pour la Muraille; taxi pour la Muraille
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; is the Great Wall visible from space; the story of the Great Wall; why was the Great Wall built; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; how much is the Great Wall; do I need a guide for the wall
+  去长城哪一段; 怎么去长城; 去八达岭坐什么车
 beijing
   que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin
   what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing
@@ -1984,8 +1988,8 @@ pandas
   see the pandas; visit Chengdu
   看大熊猫; 成都
 chengduTrip
-  que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu
-  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha
+  que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; Chengdu vaut-elle le voyage
+  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha; is Chengdu worth a visit
   成都玩几天; 成都有什么好玩的
 quietPandas
   voir des pandas sans la foule; base de pandas moins touristique; pandas sans trop de monde
@@ -2848,8 +2852,8 @@ missedDeadline
   I missed the scholarship deadline, is there anything else this year; I missed the deadline, do any universities still take applications
   错过奖学金截止日期
 averageMarks
-  mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il; avec 11 de moyenne, quelles universités; mes résultats au bac suffisent-ils; moyenne minimale pour entrer
-  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university; my exam results are Bs and Cs, which universities would take me; WASSCE grades for Chinese universities; are my A levels good enough; minimum grade to get in; would they consider me with low marks; West African exam with Bs and Cs, which universities
+  mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il; avec 11 de moyenne, quelles universités; mes résultats au bac suffisent-ils; moyenne minimale pour entrer; quelles notes pour entrer dans une université chinoise; note minimale pour étudier en Chine
+  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university; my exam results are Bs and Cs, which universities would take me; WASSCE grades for Chinese universities; are my A levels good enough; minimum grade to get in; would they consider me with low marks; West African exam with Bs and Cs, which universities; what marks to get into a Chinese university
   成绩一般能申请吗
 failedMarks
   j’ai des notes éliminatoires sur mon relevé; dois-je montrer mes mauvaises notes; redoublement et candidature
@@ -2872,8 +2876,8 @@ policeRecord
   police certificate for the university; criminal record check; how old can the police certificate be; certificate of good conduct
   无犯罪记录证明
 applicationWait
-  ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse; ma candidature est toujours en cours; l’université ne m’a pas encore répondu; dossier en traitement
-  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application; my application still says submitted; should I call the university or just wait; no answer from the university yet; when will the university answer; status in progress; when do results come out; application submitted weeks ago, should I email them
+  ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse; ma candidature est toujours en cours; l’université ne m’a pas encore répondu; dossier en traitement; mon dossier est en cours d’examen depuis un mois; dossier CSC en cours d’examen
+  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application; my application still says submitted; should I call the university or just wait; no answer from the university yet; when will the university answer; status in progress; when do results come out; application submitted weeks ago, should I email them; CSC application under review for a month
   申请什么时候有结果
 inFrench
   étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français; peut-on étudier en français là-bas ou seulement en chinois; les cours sont-ils en français ou en chinois; étudier l’agronomie en français; étudier la médecine en français; je ne parle ni anglais ni chinois, que puis-je étudier
@@ -2904,8 +2908,8 @@ hskWhere
   take HSK before I go or over there; take HSK before or after I arrive
   出国以前考HSK还是到了再考
 passportExpires
-  mon passeport expire dans cinq mois, puis-je postuler; passeport qui expire bientôt et candidature; renouveler le passeport avant la bourse
-  my passport expires soon, can I still apply; passport expires soon and I’m applying; renew the passport before the scholarship
+  mon passeport expire dans cinq mois, puis-je postuler; passeport qui expire bientôt et candidature; renouveler le passeport avant la bourse; passeport valable moins de six mois
+  my passport expires soon, can I still apply; passport expires soon and I’m applying; renew the passport before the scholarship; less than six months left on my passport
   护照快到期能申请吗
 creditTransfer
   entrer directement en 3e année avec un BTS; reprendre mes études, équivalence de crédits; on me prend directement en 3e année de licence ou je recommence de zéro; est-ce que je pourrais finir ma licence de gestion là-bas; continuer ma médecine en Chine sans tout recommencer; reprendre en deuxième année; valider mes années d’université; le cégep compte-t-il pour une année; mes années d’études comptent-elles là-bas; équivalence de crédits; transférer mon dossier depuis mon université
@@ -2924,8 +2928,8 @@ compareOffers
   my son got two offers, what should we compare; Xiamen or Jilin, which city is easier for him; what should we compare besides the fees; which city is easier for a boy who has never left Malawi; two offers, which one is better; Harbin or Xiamen to study
   两个大学怎么选
 scholarshipCompare
-  la bourse de l’université est-elle plus facile à avoir que celle du gouvernement; quelle bourse choisir; la plus facile des bourses
-  difference between the CSC scholarship and a provincial one; which scholarship is easier to get; which scholarship should I choose; easiest scholarship to win
+  la bourse de l’université est-elle plus facile à avoir que celle du gouvernement; quelle bourse choisir; la plus facile des bourses; avoir deux bourses en même temps
+  difference between the CSC scholarship and a provincial one; which scholarship is easier to get; which scholarship should I choose; easiest scholarship to win; two scholarships at the same time
   哪个奖学金容易拿到
 cscTypes
   différence entre type A et type B pour la bourse CSC; c’est quoi l’agency number; passer par l’ambassade ou par l’université pour la bourse; bourse bilatérale ou programme universitaire
@@ -3044,8 +3048,8 @@ degreeRecognised
   will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree
   中国学位在我的国家承认吗
 payForStudies
-  je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement; payer les études de ma fille avec un petit salaire
-  we can’t pay anything, is there a scholarship that covers everything; poor family, how to pay for studies; my parents have little money, how can I study in China; I’ve just finished school, where do I begin to study there; study for free; poor family and studying abroad
+  je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement; payer les études de ma fille avec un petit salaire; étudier en Chine le moins cher possible
+  we can’t pay anything, is there a scholarship that covers everything; poor family, how to pay for studies; my parents have little money, how can I study in China; I’ve just finished school, where do I begin to study there; study for free; poor family and studying abroad; cheapest way to study in China
   家里没钱怎么留学
 reapply
   bourse ou candidature refusée, que faire; refusé à la bourse l’an dernier, puis-je redemander; ma candidature a été refusée; l’université m’a refusé, que faire; ma bourse est refusée pour la deuxième fois; dois-je abandonner après un refus
@@ -3088,8 +3092,8 @@ faithCampus
   wear my hijab at university; practise my religion on campus; pray at university; headscarf in class
   上课能戴头巾吗; 在学校祈祷
 studyBudget
-  combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement; la vie est-elle chère pour un étudiant; argent de poche par mois; combien envoyer à mon fils chaque mois; budget étudiant
-  how much does a student need each month; pocket money for a student in a cheaper city; is life expensive for a student; pocket money per month; how much do I send my son each month; student living costs
+  combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement; la vie est-elle chère pour un étudiant; argent de poche par mois; combien envoyer à mon fils chaque mois; budget étudiant; la bourse suffit-elle pour vivre; vivre avec la bourse
+  how much does a student need each month; pocket money for a student in a cheaper city; is life expensive for a student; pocket money per month; how much do I send my son each month; student living costs; is the scholarship enough to live on
   学生一个月要多少钱
 keepScholarship
   perd-on la bourse si on rate un examen; que se passe-t-il si on échoue à un examen; conditions pour garder ma bourse l’année suivante; garder ma bourse l’année prochaine; la bourse est-elle renouvelée chaque année; bourse pour la deuxième année
@@ -3116,8 +3120,8 @@ marks
   how are exams graded; is 60 a pass; the marking system at university; retake a failed exam; what is a good mark; GPA
   多少分及格; 考试怎么打分
 studentInsurance
-  un étudiant est-il assuré s’il se casse la jambe
-  do students get insurance if they break a leg; student health insurance
+  assurance santé pour étudier en Chine; un étudiant est-il assuré s’il se casse la jambe; assurance pour un an d’études; tomber malade quand on est étudiant
+  health insurance for students in China; do students get insurance if they break a leg; student health insurance; insurance for a year of study; what if I get sick as a student
   留学生保险
 campusDoctor
   y a-t-il un médecin sur le campus; infirmerie de l’université; tomber malade à l’université
@@ -3168,20 +3172,20 @@ wheelchair
   travel in China in a wheelchair; is the metro accessible; Great Wall with a wheelchair; is the Beijing metro OK for me; metro with a pushchair; lifts in the metro; travel with a walker; accessible hotel; disabled traveller
   坐轮椅能去中国旅行吗
 easyTravel
-  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers; ville pour quelqu’un qui ne marche pas longtemps; voyage avec une grand-mère de 78 ans; séjour tranquille pour des retraités; mon père se fatigue vite; arthrose et voyage
-  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people
+  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers; ville pour quelqu’un qui ne marche pas longtemps; voyage avec une grand-mère de 78 ans; séjour tranquille pour des retraités; mon père se fatigue vite; arthrose et voyage; voyage avec mes parents de 75 ans
+  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people; trip with my parents who are 75
   带老人旅行; 老人去哪儿好
 withChildren
-  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits
-  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly
+  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; mon fils s’ennuie dans les musées
+  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; my kids get bored in museums
   带小孩去哪儿玩
 playgrounds
   aires de jeux pour enfants; parc pour les petits; activités pour un enfant de trois ans
   playgrounds for children; park for toddlers; indoor play area
   哪里有儿童乐园
 teenagers
-  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados
-  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers
+  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados; que faire avec des ados à Shanghai
+  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers; what do teenagers like in Shanghai
   带青少年去北京
 afroHair
   où se faire tresser les cheveux à Canton; coiffeur afro en Chine; tresses; salon pour cheveux crépus; produits capillaires; trouver une coiffeuse afro; coiffeur africain
@@ -3208,12 +3212,12 @@ depositBack
   get my deposit back from the landlord; my landlord won’t give back my deposit; get my deposit back when I move out; landlord keeps the money; dispute with my landlord
   押金怎么拿回来
 leaseEnds
-  le propriétaire veut que je parte avant la fin du bail; partir avant la fin du contrat de location; expulsion
-  landlord wants me out before the lease ends; leave my flat early; eviction; break my lease
+  le propriétaire veut que je parte avant la fin du bail; partir avant la fin du contrat de location; expulsion; le propriétaire augmente le loyer
+  landlord wants me out before the lease ends; leave my flat early; eviction; break my lease; my landlord wants to raise the rent
   房东让我提前搬走; 提前退租
 repairs
-  fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire; fuite d’eau; climatisation en panne; le propriétaire ne répare rien; mauvaises odeurs de canalisation
-  the flat I rent has a leak, who pays; landlord won’t repair; water leak; air conditioner broken; no hot water; my flat smells of drains
+  fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire; fuite d’eau; climatisation en panne; le propriétaire ne répare rien; mauvaises odeurs de canalisation; le chauffage de l’appartement est en panne
+  the flat I rent has a leak, who pays; landlord won’t repair; water leak; air conditioner broken; no hot water; my flat smells of drains; the heating in my flat is broken
   房子坏了谁修
 pests
   cafards dans mon appartement; souris ou fourmis; punaises de lit à l’hôtel
@@ -3229,7 +3233,7 @@ pharmacyWords
   去药店怎么说; 我咳嗽
 nightPharmacy
   pharmacie ouverte la nuit; pharmacie de garde; livraison de médicaments
-  pharmacy open at night; 24-hour chemist; medicine delivery
+  pharmacy open at night; 24-hour chemist; medicine delivery; buy medicine at night
   晚上哪里买药; 24小时药店
 firstAidKit
   acheter des pansements; mal des transports; poux, traitement à la pharmacie; petite brûlure ou coupure; désinfecter une plaie; trousse de secours; j’ai une allergie au soleil
@@ -3276,8 +3280,8 @@ glasses
   broke my glasses, optician; contact lenses, do I need a prescription; get contact lenses there or pack a supply; broke my glasses; buy cheap glasses; eye test; contact lens solution; my prescription sunglasses broke
   配眼镜; 隐形眼镜
 sendMoney
-  envoyer de l’argent à mon fils en Chine; envoyer de l’argent de Chine à ma famille; comment on lui envoie de l’argent depuis Yaoundé sans trop de frais; envoyer de l’argent à ma famille au pays; recevoir de l’argent de mes parents
-  send money to my son in China; send money home from China; send money home to my family; receive money from my parents; transfer my savings out of China
+  envoyer de l’argent à mon fils en Chine; envoyer de l’argent de Chine à ma famille; comment on lui envoie de l’argent depuis Yaoundé sans trop de frais; envoyer de l’argent à ma famille au pays; recevoir de l’argent de mes parents; envoyer des euros à ma fille en Chine
+  send money to my son in China; send money home from China; send money home to my family; receive money from my parents; transfer my savings out of China; send dollars to my daughter in China
   怎么汇钱; 寄钱回国
 bikes
   louer un vélo en Chine; louer un vélo; vélos partagés; pédaler en ville
@@ -3300,8 +3304,8 @@ pacemaker
   pacemaker and security gates; metal hip at airport security; are metro scanners safe with a heart device
   有心脏起搏器能过安检吗
 dentist
-  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage
-  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling; bad tooth, do I need an appointment
+  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage; prix d’un dentiste
+  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling; bad tooth, do I need an appointment; how much is a dentist
   牙疼怎么办; 牙医
 addresses
   lire une adresse chinoise
@@ -3356,8 +3360,8 @@ nosebleed
   nosebleed that won’t stop; my nose keeps bleeding
   流鼻血怎么办
 metro
-  acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport; prendre le bus; carte de transport; le métro est-il facile; prix du métro; métro avec une poussette
-  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work; buy a metro ticket; take the bus; transport card; bank card on the metro; is the metro expensive
+  acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport; prendre le bus; carte de transport; le métro est-il facile; prix du métro; métro avec une poussette; à quelle heure ferme le métro; prendre le métro
+  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work; buy a metro ticket; take the bus; transport card; bank card on the metro; is the metro expensive; what time does the metro close; does the metro run at night
   怎么买地铁票; 怎么坐公交车
 rushHour
   heures de pointe dans le métro; la foule m’angoisse; y a-t-il toujours du monde partout
@@ -3380,8 +3384,8 @@ trainLuggage
   luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train
   高铁行李
 familyBudget
-  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois
-  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person
+  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère
+  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in
   一家人一个月多少钱; 在中国一个月生活费多少
 foodBudget
   combien de yuans par jour pour manger; combien par jour pour manger sans se priver; budget nourriture à Kunming; dépenser pour les repas
@@ -3396,8 +3400,8 @@ parkLife
   what do people do in Chinese parks; why do old men take their birds for a walk; what do retired people do in parks; what happens in parks in the morning
   为什么遛鸟; 公园里的老人
 nightTrain
-  prendre un train de nuit seule; dormir dans le train quand on est une femme seule; train de nuit, bonne idée
-  is a night train safe for a girl alone; is the sleeper train a good idea; night train as a woman on her own
+  prendre un train de nuit seule; dormir dans le train quand on est une femme seule; train de nuit, bonne idée; y a-t-il encore des trains de nuit
+  is a night train safe for a girl alone; is the sleeper train a good idea; night train as a woman on her own; are there still night trains
   坐夜车安全吗
 berths
   couchette du haut, du milieu ou du bas; quelle couchette choisir; couchette molle ou dure; première fois en train couchettes
@@ -4192,20 +4196,20 @@ courseChoice
   how do you register for courses; choose my classes; drop or add a course; timetable
   怎么选课
 arrival
-  quand arriver avant la rentrée; que faire en arrivant à l’université; vient-on me chercher à l’aéroport; quand puis-je emménager à la résidence; arriver avant la rentrée; avoir une chambre dès l’arrivée la nuit; l’université vient-elle nous chercher à l’aéroport
-  how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport; how early can I move into the dorm; arrive before term starts; do I get a room right away when I arrive at night
+  que faire en arrivant à l’université; quand arriver avant la rentrée; vient-on me chercher à l’aéroport; quand puis-je emménager à la résidence; arriver avant la rentrée; avoir une chambre dès l’arrivée la nuit; l’université vient-elle nous chercher à l’aéroport; premières démarches à l’arrivée; combien de jours avant la rentrée arriver
+  what to do when I arrive as a student; how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport; how early can I move into the dorm; arrive before term starts; do I get a room right away when I arrive at night; first steps on arrival; paperwork when I arrive
   开学以前什么时候到; 学校接机吗
 flightForTerm
   quand acheter le billet d’avion pour la rentrée; aller simple ou aller-retour pour étudier; tarif étudiant avec deux valises
   when should we book the flight for university; one way or return ticket for studying; student fare with extra luggage
   什么时候买去学校的机票
 studentPermit
-  obtenir le titre de séjour étudiant; démarches après l’arrivée à l’université; combien de temps pour le permis de séjour
-  how do I get the student residence permit; paperwork after arriving at university; how long does the residence permit take
+  obtenir le titre de séjour; obtenir le titre de séjour étudiant; démarches après l’arrivée à l’université; combien de temps pour le permis de séjour; qu’est-ce qu’un titre de séjour; dans quel délai demander le titre de séjour
+  how do I get the residence permit; how do I get the student residence permit; paperwork after arriving at university; how long does the residence permit take; what is a residence permit; deadline for the residence permit
   学生居留许可怎么办
 studentPacking
-  que mettre dans ma valise pour mon premier semestre; quoi emporter pour un an d’études; quels papiers prendre avec moi à l’université; faut-il apporter des draps
-  what do I pack for my first semester; what to bring for a year at university; which documents do I take with me; should I bring bedding; my suitcase for studying
+  que mettre dans ma valise pour mon premier semestre; quoi emporter pour un an d’études; quels papiers prendre avec moi à l’université; faut-il apporter des draps; qu’apporter pour ma chambre d’étudiant
+  what do I pack for my first semester; what to bring for a year at university; which documents do I take with me; should I bring bedding; my suitcase for studying; what to bring for my dorm room; things for my room at university
   留学带什么行李; 要带哪些材料去学校
 afterLanguageYear
   passer de l’année de langue à la licence; après mon année de chinois, puis-je rester pour un master; continuer avec un diplôme après les cours de langue; changer d’université après l’année de langue
@@ -4248,8 +4252,8 @@ urgentSigns
   chest pain; can’t breathe; he fainted; my arm is numb; call an ambulance without Chinese; heart attack; somebody collapsed; stroke
   胸口疼; 呼吸困难; 晕倒
 brokenBone
-  ma fille s’est cassé le bras; fracture; chute dans l’escalier; accident à l’école, qui paie; mon père est tombé et sa hanche lui fait mal
-  my daughter broke her arm; I think my ankle is broken; fell down the stairs; accident at school, who pays; my elderly father fell and his hip hurts
+  ma fille s’est cassé le bras; fracture; chute dans l’escalier; accident à l’école, qui paie; mon père est tombé et sa hanche lui fait mal; ma femme est tombée et ne peut plus marcher
+  my daughter broke her arm; I think my ankle is broken; fell down the stairs; accident at school, who pays; my elderly father fell and his hip hurts; my wife fell and can’t walk
   骨折怎么办; 孩子在学校受伤
 bloodGroup
   groupe sanguin rare; drépanocytose et voyage en Chine; rhésus négatif
@@ -4268,8 +4272,8 @@ contraception
   buy condoms or the pill in China; morning-after pill; contraception; buy condoms; the condom broke; birth control pill
   避孕药在哪儿买
 atm
-  retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait; distributeur qui accepte Visa; retirer de l’argent; frais de retrait
-  withdraw cash from a machine; which bank card to take; exchange money; fees for taking out cash; cash machine that takes Visa; withdraw money; withdrawal fees
+  retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait; distributeur qui accepte Visa; retirer de l’argent; frais de retrait; retirer des yuans; retirer de l’argent en Chine
+  withdraw cash from a machine; which bank card to take; exchange money; fees for taking out cash; cash machine that takes Visa; withdraw money; withdrawal fees; get cash out; withdraw yuan
   怎么取钱; 换钱
 naturalRisks
   tremblements de terre et typhons en Chine; tremblement de terre; que faire pendant un typhon; inondations
@@ -4279,6 +4283,10 @@ carryPassport
   faut-il toujours avoir son passeport sur soi; contrôle de police sans passeport; garder le passeport sur soi; contrôle de police dans la rue; photocopie du passeport
   do I have to carry my passport; the police stopped me and my passport is at the hotel; do I carry my passport; police check in the street; is a copy of my passport enough
   要随身带护照吗
+speakFreely
+  peut-on parler de politique en Chine; critiquer le gouvernement sur internet; ce qu’il ne faut pas publier en Chine; sujets à éviter en ligne
+  can I talk about politics in China; criticise the government online; what shouldn’t I post in China; topics to avoid online
+  在中国可以谈政治吗
 sports
   faire du sport en Chine; trouver une salle de sport ou une équipe de football; courir le matin dans la rue
   gym or football team in China; go running in the morning; do sport there
@@ -4331,6 +4339,10 @@ domesticFlight
   prendre un vol intérieur; bagages sur les vols chinois; batterie externe en avion; vol retardé
   take a domestic flight; luggage on Chinese flights; power bank on a plane; my flight is delayed
   坐国内飞机能带多少行李; 充电宝能带上飞机吗
+firstFlight
+  peur de prendre l’avion seul pour la première fois; premier vol, comment ça se passe; prendre l’avion pour la première fois
+  afraid of flying alone for the first time; first time on a plane, what happens; my first flight
+  第一次坐飞机
 mealTimes
   à quelle heure mange-t-on en Chine; heure du dîner
   what time do people eat in China; dinner time
@@ -4340,8 +4352,8 @@ nap
   do people nap at work; sleep after lunch at the office; my colleagues sleep at noon; nap time at school
   午休; 中午睡觉
 westernFood
-  trouver du pain et du fromage en Chine; nourriture occidentale; pain et fromage; supermarché étranger; mes enfants ne mangent pas chinois
-  bread and cheese in China; western food in supermarkets; bread and cheese; foreign supermarket; my children won’t eat Chinese food; pizza or burgers; cheddar and British food
+  trouver du pain et du fromage en Chine; nourriture occidentale; pain et fromage; supermarché étranger; mes enfants ne mangent pas chinois; acheter du fromage à Shanghai
+  bread and cheese in China; western food in supermarkets; bread and cheese; foreign supermarket; my children won’t eat Chinese food; pizza or burgers; cheddar and British food; buy cheese in Shanghai
   哪里买面包和奶酪
 coffeeThere
   trouver du bon café; boit-on du café en Chine; un vrai expresso
@@ -4392,8 +4404,8 @@ roadAccident
   car accident in China; a scooter hit me
   出了车祸怎么办
 dressCode
-  comment s’habiller en Chine; peut-on porter un short; comment s’habiller quand on est une femme; shorts et débardeurs
-  how should I dress in China; can women wear shorts or a sleeveless top; is a headscarf fine; what should a woman wear; are shorts ok; headscarf in China
+  comment s’habiller en Chine; peut-on porter un short; comment s’habiller quand on est une femme; shorts et débardeurs; comment s’habiller pour un temple
+  how should I dress in China; can women wear shorts or a sleeveless top; is a headscarf fine; what should a woman wear; are shorts ok; headscarf in China; what to wear to visit a temple
   在中国穿什么
 sunUmbrella
   pourquoi les femmes ont-elles un parapluie quand il fait beau; pourquoi ne bronze-t-on pas en Chine
@@ -4676,8 +4688,8 @@ firstWord
   most useful word in Chinese; if I only learn one word
   最有用的词是什么
 campusInternet
-  emporter mon ordinateur à l’université; le wifi du campus; quel ordinateur emporter pour les études; logiciels pour l’université; tablette ou portable
-  bring my laptop to university; is the university wifi ok; which laptop and software for my studies; can I use Google Drive for my coursework; internet in the dorm
+  emporter mon ordinateur à l’université; le wifi du campus; quel ordinateur emporter pour les études; logiciels pour l’université; tablette ou portable; internet dans les chambres d’étudiants
+  bring my laptop to university; is the university wifi ok; which laptop and software for my studies; can I use Google Drive for my coursework; internet in the dorm; internet in student rooms
   要带电脑吗; 校园网怎么样
 africanStudents
   y a-t-il des étudiants africains; rencontrer des étudiants de mon pays; association d’étudiants de mon pays; quelles villes ont des étudiants de chez moi
@@ -4920,8 +4932,8 @@ wallEasy
   the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people
   老人怎么去长城; 长城有缆车吗
 linkCard
-  lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express
-  link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay; American Express card
+  installer Alipay ou WeChat Pay avec une carte étrangère; lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; relier ma carte à Alipay; installer Alipay avec ma carte; WeChat Pay ne marche pas avec ma carte
+  set up Alipay or WeChat Pay with a foreign card; link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay; American Express card; install Alipay as a foreigner; link my card to Alipay; set up Alipay with my own card; WeChat Pay won’t take my card
   支付宝怎么加外国卡; 支付宝绑定Visa
 payApps
   Apple Pay fonctionne-t-il en Chine; payer sans contact; Google Pay ou Revolut

@@ -160,9 +160,9 @@ export const admission: Topics = {
   },
   studentPermit: {
     page: 'universities',
-    fr: 'Dans les 30 jours après l’arrivée, avec un visa X1 : l’université vous inscrit, vous envoie à l’examen médical, puis à la police des entrées et sorties (出入境) avec passeport, formulaire JW, lettre d’admission, déclaration d’adresse et photo. Comptez une à trois semaines, pendant lesquelles vous avez un reçu à la place du passeport. Ne prévoyez pas de voyage avant.',
-    en: 'Within 30 days of arriving on an X1 visa: the university registers you, sends you to the medical check, then to the exit-entry police (出入境) with your passport, JW form, admission letter, registered address and a photo. Allow one to three weeks, during which you have a receipt instead of the passport. Plan no trip before that.',
-    zh: 'X1签证到了以后30天内办：学校注册、体检，再带护照、JW表、录取通知书、住宿登记和照片去出入境。要一到三个星期，这段时间护照在那里，有收据，先不要旅行。',
+    fr: 'Le titre de séjour (居留许可) remplace le visa pour qui reste plus de 180 jours ; il permet aussi de sortir de Chine et d’y revenir. Demandez-le dans les 30 jours après l’arrivée :\n1. L’adresse déclarée à la police, et l’inscription à l’université ou le permis de travail.\n2. L’examen médical, sur place s’il le faut.\n3. Au service des entrées et sorties de la police (出入境) : passeport, formulaire JW et lettre d’admission, ou papiers de l’employeur, et une photo.\nComptez une à trois semaines et 400 yuans pour un an ; un reçu remplace le passeport, alors ne prévoyez pas de vol. L’université vous accompagne en général.',
+    en: 'The residence permit (居留许可) replaces the visa for whoever stays more than 180 days; with it you can also leave China and come back. Apply within 30 days of arriving:\n1. Your address registered with the police, and your enrolment or work permit.\n2. The medical check, done there if necessary.\n3. At the exit-entry office of the police (出入境): passport, JW form and admission letter, or the employer’s papers, and a photo.\nAllow one to three weeks, and 400 yuan for a year; you get a receipt in place of the passport, so plan no flight. The university usually helps you.',
+    zh: '住180天以上的人要办居留许可，它代替签证，有了它可以出国再回来。到了以后30天内办：\n1. 在派出所登记地址，学校报到或者办好工作许可。\n2. 体检，需要的话在中国做。\n3. 去公安局出入境，带护照、JW表和录取通知书，或者公司的材料，还有照片。\n要一到三个星期，一年400元。这段时间用回执代替护照，不要订机票。学校一般会帮你办。',
   },
   failedMarks: {
     page: 'universities',

@@ -28,9 +28,9 @@ export const campus: Topics = {
   },
   studentInsurance: {
     page: 'health',
-    fr: 'Une assurance est obligatoire pour les étudiants étrangers : la bourse complète la comprend, les autres la prennent par l’université. Jambe cassée : allez à l’hôpital (ambulance, 120), appelez la ligne de l’assurance, et gardez chaque reçu. Elle paie surtout l’hôpital et les accidents, peu les petites consultations ; il n’y a pas d’indemnité de maladie.',
-    en: 'Insurance is compulsory for students from abroad: a full scholarship includes it, others take it out through the university. With a broken leg, go to hospital (ambulance, 120), call the insurance line, and keep every receipt. It pays mostly for hospital and accidents, little for small visits; there’s no sick pay.',
-    zh: '留学生必须有保险：全额奖学金包括保险，别的学生在学校买。腿断了，去医院（急救120），打保险公司的电话，留好单子。主要付住院和意外，小病付得少，没有病假工资。',
+    fr: 'L’assurance est obligatoire pour un étudiant étranger : environ 800 yuans par an (2025), prise par l’université à l’inscription ; une bourse complète la comprend. Elle paie surtout l’hospitalisation et les accidents, peu les petites consultations, et en général pas une maladie que vous aviez déjà.\nSi vous êtes malade : la clinique du campus pour un rhume, un grand hôpital public pour le reste. Appelez la ligne de l’assurance avant d’être hospitalisé, avancez l’argent, et gardez chaque reçu.\nUne assurance de votre pays, avec rapatriement, complète bien la première année.',
+    en: 'Insurance is compulsory for students from abroad: about 800 yuan a year (2025), taken out through the university when you register; a full scholarship includes it. It pays mostly for hospital stays and accidents, little for small visits, and as a rule not for an illness you already had.\nIf you’re ill: the campus clinic for a cold, a large public hospital for the rest. Call the insurance line before you’re admitted, pay first, and keep every receipt.\nA policy from home that covers the flight back is a good addition in the first year.',
+    zh: '留学生一定要买保险，一年大概800元（2025年），报到的时候通过学校买；全额奖学金已经包括。主要管住院和意外，小病管得少，原来有的病一般不管。\n感冒去校医院，别的病去大的公立医院。住院以前先打保险公司的电话，自己先付钱，单子留好。\n第一年最好在自己国家再买一份可以送你回国的保险。',
   },
   disabledStudents: {
     page: 'universities',
@@ -76,9 +76,9 @@ export const campus: Topics = {
   },
   arrival: {
     page: 'universities',
-    fr: 'Deux ou trois jours avant la date d’inscription écrite sur la lettre d’admission, pas beaucoup plus tôt : les chambres ne sont ouvertes qu’à ce moment. Demandez si l’université vient chercher les étudiants à l’aéroport. Ensuite : chambre, police dans les 24 heures si vous logez ailleurs, et titre de séjour dans les 30 jours.',
-    en: 'Two or three days before the registration date on your admission letter, not much earlier, as rooms open only then. Ask whether the university picks students up at the airport. Then: your room, the police within 24 hours if you live elsewhere, and the residence permit within 30 days.',
-    zh: '按录取通知书上的报到时间，提前两三天到，太早宿舍还没开。问问学校接不接机。然后办宿舍，住校外的24小时内去派出所，30天内办居留许可。',
+    fr: 'Arrivez deux ou trois jours avant la date d’inscription écrite sur la lettre d’admission : les chambres n’ouvrent pas plus tôt. Demandez si l’université vient chercher les étudiants à l’aéroport. Puis, dans l’ordre :\n1. La chambre, et la police dans les 24 heures si vous logez ailleurs.\n2. L’inscription, avec les originaux, et les frais.\n3. Une carte SIM, puis un compte en banque.\n4. L’examen médical, et le titre de séjour dans les 30 jours.\nAyez de quoi vivre deux mois, et rejoignez le groupe WeChat des étudiants étrangers : tout s’y dit.',
+    en: 'Arrive two or three days before the registration date on your admission letter, as rooms don’t open earlier. Ask whether the university picks students up at the airport. Then, in this order:\n1. Your room, and the police within 24 hours if you live elsewhere.\n2. Registration, with the original papers, and the fees.\n3. A SIM card, then a bank account.\n4. The medical check, and the residence permit within 30 days.\nHave enough money for two months, and join the WeChat group of the international students: everything is said there.',
+    zh: '按录取通知书上的报到时间，提前两三天到，太早宿舍还没开。问问学校接不接机。然后：\n1. 办宿舍，住校外的24小时内去派出所。\n2. 带原件报到，交学费。\n3. 办电话卡，再开银行账户。\n4. 体检，30天内办居留许可。\n准备两个月的生活费，加留学生的微信群，什么消息都在那里。',
   },
   languageUniversity: {
     page: 'universities',

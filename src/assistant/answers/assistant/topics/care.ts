@@ -58,9 +58,9 @@ export const care: Topics = {
   },
   childIll: {
     page: 'health',
-    fr: 'Allez à l’hôpital pour enfants (儿童医院) ou au service 儿科 (pédiatrie), aujourd’hui même pour une fièvre avec des boutons, et pour toute fièvre avant trois mois. Appelez le 120 s’il respire mal, convulse, est très mou ou difficile à réveiller, ou si les taches ne pâlissent pas sous un verre. À dire : 孩子发烧了 (háizi fāshāo le), « mon enfant a de la fièvre ». L’hôtel peut appeler un taxi.',
-    en: 'Go to a children’s hospital (儿童医院) or the department 儿科 (paediatrics), today if there’s a fever with a rash, and with any fever under three months. Call 120 if the child has trouble breathing, has a fit, is very limp or hard to wake, or has spots that don’t fade under a glass. To say: 孩子发烧了 (háizi fāshāo le, “my child has a fever”). The hotel can call a taxi.',
-    zh: '去儿童医院或者儿科。发烧又有疹子，今天就去；三个月以下的宝宝发烧，马上去。呼吸困难、抽搐、叫不醒，或者疹子用玻璃杯压不退色，打120。',
+    fr: 'Avec 38,5 °C ou plus, voyez un médecin aujourd’hui : hôpital pour enfants (儿童医院) ou service 儿科 (pédiatrie) d’un grand hôpital, ouverts aussi la nuit aux urgences. Prenez son passeport ; l’hôtel peut appeler un taxi et écrire l’adresse.\nEn attendant : boire souvent, peu couvrir, et du paracétamol selon son poids, si vous en avez l’habitude.\n120 tout de suite s’il respire mal, convulse, est très mou ou difficile à réveiller, ou si des taches ne pâlissent pas sous un verre. Avant trois mois, toute fièvre va aux urgences.\nÀ dire : 孩子发烧了 (háizi fāshāo le, « mon enfant a de la fièvre »).',
+    en: 'With 38.5 °C or more, see a doctor today: a children’s hospital (儿童医院) or the department 儿科 (paediatrics) of a large one, open at night, too, as emergency. Take the child’s passport; the hotel can call a taxi and write down the address.\nMeanwhile: plenty to drink, light clothes, and paracetamol by weight, if you’re used to giving it.\nCall 120 at once if the child has trouble breathing, has a fit, is very limp or hard to wake, or has spots that don’t fade under a glass. Under three months, any fever goes to the emergency department.\nTo say: 孩子发烧了 (háizi fāshāo le, “my child has a fever”).',
+    zh: '烧到38.5度以上，今天就去看医生：儿童医院，或者大医院的儿科，晚上看急诊。带孩子的护照，酒店可以帮你叫车、写地址。\n去以前多喝水，少穿一点，可以按体重吃退烧药。\n呼吸困难、抽搐、没有力气、叫不醒，或者红点用玻璃杯压不退，马上打120。三个月以下的孩子一发烧就去急诊。\n可以说：「孩子发烧了」。',
   },
   firstAidKit: {
     page: 'health',

@@ -179,9 +179,9 @@ export const daily: Topics = {
   },
   metro: {
     page: 'cities',
-    fr: 'Dans le métro, l’automate a un bouton « English » : choisissez la station, puis payez en espèces ou avec Alipay. Plus simple : le code de transport (乘车码) dans Alipay, à scanner à l’entrée et à la sortie. À Pékin et Shanghai, une carte Visa ou Mastercard passe aussi au portique. Dans le bus : le même code, ou l’appoint en pièces.',
-    en: 'In the metro, the machine has an “English” button: choose the station, then pay in cash or with Alipay. Simpler still: the transport code (乘车码) in Alipay, which you scan at the gates. In Beijing and Shanghai you can also tap a Visa or Mastercard. On the bus: the same code, or the exact coins.',
-    zh: '地铁售票机有英文，选好车站，用现金或者支付宝付。更方便的是支付宝里的「乘车码」，进站出站都扫。北京和上海也可以直接刷Visa或者Mastercard。公交车用乘车码，或者投零钱。',
+    fr: 'Le plus simple : dans Alipay, ouvrez le code de transport (乘车码, « Transport »), choisissez la ville, et scannez-le à l’entrée et à la sortie. À Pékin, Shanghai et Canton, une carte Visa ou Mastercard passe aussi au portique.\nAvec un ticket : l’automate a un bouton « English » ; touchez la station d’arrivée, puis payez en espèces ou avec Alipay. Un trajet coûte 2 à 9 yuans.\nIl roule de 5 h 30 ou 6 h à 23 h environ. Les sacs passent au contrôle ; évitez 7 h 30–9 h 30 et 17 h–19 h. Dans le bus : le même code, ou l’appoint en pièces.',
+    en: 'Simplest: in Alipay, open the transport code (乘车码, “Transport”), choose the city, and scan it as you enter and leave. In Beijing, Shanghai and Guangzhou you can also tap a Visa or Mastercard.\nWith a ticket: the machine has an “English” button; touch the station you’re going to, then pay in cash or with Alipay. A ride costs 2 to 9 yuan.\nIt runs from about 5.30 or 6 am to 11 pm. Bags are checked; avoid 7.30 to 9.30 am and 5 to 7 pm. On the bus: the same code, or the exact coins.',
+    zh: '最方便的是支付宝的乘车码：选城市，进站出站都扫一下。北京、上海、广州也可以直接刷Visa卡或者万事达卡。\n买票：机器上有英文，选到哪一站，用现金或者支付宝付。一次2到9元。\n早上五点半、六点到晚上十一点左右。包要安检，早上七点半到九点半、下午五点到七点人最多。坐公交也用乘车码，或者准备零钱。',
   },
   socialInsurance: {
     page: 'health',
@@ -434,5 +434,23 @@ export const daily: Topics = {
     fr: 'Appelez votre banque au numéro au dos de la carte ou par son application : souvent, elle la débloque en quelques minutes. En attendant, quelqu’un peut payer pour vous sur Alipay, et un proche vous envoyer de l’argent par un service de transfert, à retirer avec le passeport. Sans rien du tout, votre consulat conseille.',
     en: 'Call your bank on the number on the back of the card, or through its app: it can often unblock it within minutes. Meanwhile a friend can pay for you with Alipay, and your family can send money through a transfer service, which you collect with your passport. With nothing at all, ask your consulate.',
     zh: '打银行卡背面的电话或者用银行应用，常常几分钟就能解锁。也可以请朋友用支付宝付，家人可以汇款，用护照取。什么都没有就联系领事馆。',
+  },
+  smoking: {
+    page: 'cities',
+    fr: 'Dehors, et dans les espaces marqués 吸烟区 (xīyān qū), oui. C’est interdit dans les avions, les trains, le métro, et à l’intérieur des lieux publics de Pékin, Shanghai, Shenzhen et d’autres villes : restaurants, bureaux, hôtels ; l’amende va de 50 à 200 yuans. Ailleurs, beaucoup fument encore à table.\nDans un train rapide, une cigarette, même aux toilettes, l’arrête et coûte bien plus. Les briquets sont confisqués à l’aéroport. À l’hôtel, demandez une chambre non-fumeur : 无烟房 (wúyān fáng).',
+    en: 'Outside, and in places marked 吸烟区 (xīyān qū), yes. It’s forbidden on planes, trains and the metro, and indoors in public in Beijing, Shanghai, Shenzhen and other cities: restaurants, offices, hotels; the fine is 50 to 200 yuan. Elsewhere many still smoke at table.\nOn a fast train a cigarette, even in the toilet, stops it and costs far more. Lighters are taken away at the airport. At a hotel, ask for a non-smoking room: 无烟房 (wúyān fáng).',
+    zh: '室外和吸烟区可以。飞机、火车、地铁上不行；北京、上海、深圳等城市的室内公共场所，饭馆、办公室、酒店也不行，罚款50到200元。\n高铁上抽烟，在厕所里也会让火车减速停车，罚得更多。打火机不能带上飞机。住酒店可以要无烟房。',
+  },
+  lostInTown: {
+    page: 'cities',
+    fr: 'Restez où vous êtes, dans un endroit éclairé, et ouvrez Amap (高德地图) ou Apple Plans : cherchez le nom de l’hôtel, ou la station de métro la plus proche. Sans Internet, entrez dans un hôtel, un café ou une station : on vous donnera le wifi.\nMontrez l’adresse en caractères à quelqu’un et dites : 我迷路了 (wǒ mílù le, « je suis perdu »), 请帮帮我 (qǐng bāngbang wǒ, « aidez-moi »). Le plus sûr ensuite est un taxi. Les policiers de quartier aident volontiers ; en danger, 110.',
+    en: 'Stay where you are, somewhere with light, and open Amap (高德地图) or Apple Maps: look for the hotel’s name or the nearest metro station. With no internet, go into a hotel, café or station, where they’ll give you the wifi.\nShow somebody the address in characters and say 我迷路了 (wǒ mílù le, “I’m lost”), 请帮帮我 (qǐng bāngbang wǒ, “please help me”). A taxi is the surest way back. Police officers in the street are glad to help; in danger, 110.',
+    zh: '别着急，在亮的地方打开高德地图，找酒店的名字或者最近的地铁站。没有网，就去酒店、咖啡馆或者地铁站问wifi。\n把中文地址给别人看，说「我迷路了，请帮帮我」。坐出租车回去最安全，也可以问警察；有危险打110。',
+  },
+  speakFreely: {
+    page: 'cities',
+    fr: 'En public et en ligne, abstenez-vous. Les messages et les réseaux sociaux sont surveillés, WeChat compris, et des propos politiques peuvent mener à un compte fermé, à un interrogatoire, à une expulsion ou pire, aussi pour un étranger. Évitez en particulier les dirigeants, Taïwan, le Tibet, le Xinjiang, Hong Kong et 1989, et ne photographiez ni manifestation ni police.\nEntre amis, laissez l’autre choisir le sujet : vos questions peuvent lui nuire plus qu’à vous. Les conseils de votre ministère des Affaires étrangères disent ce qu’il en est aujourd’hui.',
+    en: 'In public and online, don’t. Messages and social networks are watched, WeChat included, and political remarks can lead to a closed account, questioning, expulsion or worse, for foreigners, too. Avoid above all the leaders, Taiwan, Tibet, Xinjiang, Hong Kong and 1989, and photograph neither protests nor police.\nAmong friends, let the other person choose the subject: your questions can harm them more than you. Your foreign ministry’s travel advice says how things stand today.',
+    zh: '在公开场合和网上最好不谈。微信和社交网站都有管理，外国人说了违法的话，账户可能被关，也可能被警察询问或者要求离境。不要拍警察。\n跟朋友聊天，让对方选话题。最新的情况看你国家外交部的旅行提醒。',
   },
 };

@@ -266,12 +266,6 @@ export const journeys: Topics = {
     en: 'It isn’t a public holiday: offices and schools are open. Shopping centres are decorated, large hotels serve a dinner that you book, and churches have services, very full on the 24th: come early, with your passport. The real family time is Chinese New Year.',
     zh: '圣诞节不放假，商场有装饰，大酒店有圣诞晚餐，教堂24日晚上人很多，早点儿去，带护照。家人团圆是在春节。',
   },
-  wayToWall: {
-    page: 'cities',
-    fr: 'Pour Badaling : le train rapide depuis Pékin Nord ou Qinghe, une demi-heure environ, ou le bus 877 depuis Deshengmen. Pour Mutianyu, plus calme : un car touristique depuis Dongzhimen ou Qianmen, ou un taxi pour la journée, une heure et demie de route. Partez tôt, réservez avec le passeport, et n’écoutez pas les « guides » aux arrêts de bus.',
-    en: 'For Badaling: the fast train from Beijing North or Qinghe, about half an hour, or bus 877 from Deshengmen. For Mutianyu, which is quieter: a tourist coach from Dongzhimen or Qianmen, or a taxi for the day, an hour and a half by road. Start early, book with your passport, and ignore the “guides” at bus stops.',
-    zh: '去八达岭：从北京北站或者清河站坐高铁，大概半个小时，也可以从德胜门坐877路公交。去慕田峪人少：从东直门或者前门坐旅游大巴，或者包车，一个半小时。早点儿出发，用护照预约，别跟公交站的假导游走。',
-  },
   taxiPrice: {
     page: 'cities',
     fr: 'Comptez de 10 à 16 yuans pour les trois premiers kilomètres, puis 2 à 4 yuans le kilomètre (2025) : un trajet en ville coûte 20 à 50 yuans, l’aéroport 100 à 200 dans les grandes villes, un peu plus la nuit, péage en sus. Au compteur, on ne négocie pas. DiDi affiche le prix avant de partir.',
@@ -286,9 +280,9 @@ export const journeys: Topics = {
   },
   touristStay: {
     page: 'cities',
-    fr: 'Autant que l’écrit le visa : souvent 30, 60 ou 90 jours par séjour, comptés dès l’entrée ; « duration of each stay » le dit, et la date de validité n’est que la dernière pour entrer. Si votre passeport est dispensé de visa, la limite est en général de 30 jours. Pour rester plus, demandez une prolongation à la police des entrées et sorties (出入境) au moins sept jours avant la fin.',
-    en: 'As long as the visa says: often 30, 60 or 90 days a stay, counted from entry; look at “duration of each stay”, as the expiry date is only the last day for entering. If your passport is exempt from the visa, the limit is usually 30 days. To stay longer, ask the exit-entry police (出入境) for an extension at least seven days before it ends.',
-    zh: '看签证上写的：常常每次30、60或者90天，从入境算；有效期只是最后可以入境的日子。免签一般30天。想多住，至少提前七天去出入境申请延期。',
+    fr: 'Aussi longtemps que le dit le visa : lisez-y trois choses.\n· « Duration of each stay » : le nombre de jours par séjour, souvent 30, 60 ou 90, comptés depuis l’entrée.\n· « Enter before » : le dernier jour pour entrer, pas pour rester.\n· « Entries » : 1, 2 ou M (plusieurs). Avec une seule entrée, un détour par Hong Kong oblige à demander un nouveau visa.\nSi votre passeport est dispensé de visa, la limite est en général de 30 jours. Pour rester plus, demandez une prolongation à la police (出入境) au moins sept jours avant la fin.',
+    en: 'As long as the visa says, so read three things on it.\n· “Duration of each stay”: the days for one stay, often 30, 60 or 90, counted from entry.\n· “Enter before”: the last day for entering, not for staying.\n· “Entries”: 1, 2 or M (several). With a single entry, a trip to Hong Kong means that you need a new visa.\nIf your passport is exempt from the visa, the limit is usually 30 days. To stay longer, ask the exit-entry police (出入境) for an extension at least seven days before it ends.',
+    zh: '看签证上的三个地方：\n· 「每次停留」：一次可以住多少天，常常是30、60或者90天，从入境开始算。\n· 「入境有效期至」：最晚哪天入境，不是住到哪天。\n· 「入境次数」：1次、2次或者M（多次）。只有1次的话，去了香港就要再办签证。\n免签的护照一般最多30天。想多住，至少提前七天去出入境申请。',
   },
   forgotInMetro: {
     page: 'cities',
@@ -361,5 +355,17 @@ export const journeys: Topics = {
     fr: 'Oui : presque chaque parc a des jeux, et les centres commerciaux ont de grandes aires couvertes, payantes, bien utiles sous la pluie ou en hiver. Cherchez 儿童乐园 (értóng lèyuán) sur la carte. À Pékin, les parcs Chaoyang et Olympique sont vastes ; à Shanghai, Century Park. Les enfants doivent souvent garder leurs chaussettes.',
     en: 'Yes: nearly every park has one, and shopping centres have large indoor play areas, which you pay for, handy in rain or winter. Look for 儿童乐园 (értóng lèyuán) on the map. In Beijing, Chaoyang Park and the Olympic park are vast; in Shanghai, Century Park. Children often need socks indoors.',
     zh: '有：公园里差不多都有，商场里有室内儿童乐园，要付钱，下雨和冬天很方便。北京的朝阳公园、奥林匹克公园很大，上海有世纪公园。室内要穿袜子。',
+  },
+  tourOrAlone: {
+    page: 'cities',
+    fr: 'Par vous-même, c’est facile dans les grandes villes : trains rapides, métro, paiement et traduction par téléphone, et la Chine est sûre, aussi pour qui voyage seul. C’est moins cher, et vous gardez votre rythme.\nUn circuit vaut la peine pour le Tibet, où il est obligatoire, pour des régions reculées, pour une première fois sans téléphone bien équipé, ou avec des parents âgés.\nUn bon compromis : réservez trains et hôtels vous-même, et prenez un guide pour une journée, à Xi’an ou à la Muraille. Refusez les circuits très bon marché : ils vivent des arrêts dans les boutiques.',
+    en: 'On your own is easy in the big cities: fast trains, the metro, paying and translating by phone, and China is safe, also for those who travel alone. It costs less, and you keep your own pace.\nA tour is worth it for Tibet, where it’s compulsory, for remote regions, for a first time without a well-equipped phone, or with elderly parents.\nA good compromise: book trains and hotels yourself, and take a guide for a day, in Xi’an or at the Great Wall. Say no to very cheap tours: they live off the stops at shops.',
+    zh: '大城市自己去很方便：有高铁和地铁，付钱和翻译都用手机，一个人旅行也安全，便宜，也自由。\n去西藏一定要跟团；去很远的地方、带老人，跟团也合适。\n也可以自己订火车和酒店，在西安或者长城请一天导游。特别便宜的团不要参加，会带你去商店买东西。',
+  },
+  firstFlight: {
+    page: 'cities',
+    fr: 'C’est plus simple qu’on ne croit, et le personnel aide : dites que c’est votre premier vol.\n1. Soyez à l’aéroport trois heures avant, avec passeport, visa et lettre d’admission ou réservations dans le bagage à main.\n2. Déposez la valise au comptoir de la compagnie ; elle est en général envoyée jusqu’en Chine, mais demandez-le.\n3. Contrôle des sacs (liquides de 100 ml au plus), puis des passeports, puis la porte écrite sur la carte d’embarquement.\n4. À l’escale, suivez « Transfer », pas « Exit ».\nSi la peur est forte, prenez un siège au couloir, respirez lentement, et parlez-en à votre médecin avant.',
+    en: 'It’s simpler than people think, and the staff help: tell them it’s your first flight.\n1. Be at the airport three hours before, with your passport, visa and admission letter or bookings in your hand luggage.\n2. Hand in the suitcase at the airline’s desk; it usually goes all the way to China, but ask.\n3. Bags are checked (liquids up to 100 ml), then passports; then go to the gate on your boarding pass.\n4. When you change planes, follow “Transfer”, not “Exit”.\nIf you’re very afraid, take an aisle seat, breathe slowly, and talk to your doctor beforehand.',
+    zh: '没有想的那么难，告诉工作人员你第一次坐飞机，他们会帮你。\n1. 提前三个小时到机场，护照、签证、录取通知书放在随身的包里。\n2. 在柜台托运行李，问问是不是直接到中国。\n3. 安检（液体不超过100毫升），看护照，再去登机牌上的登机口。\n4. 转机跟着「Transfer」走。\n很害怕的话，选靠走道的座位，慢慢呼吸，出发以前问问医生。',
   },
 };

@@ -122,12 +122,6 @@ export const settling: Topics = {
     en: 'Give the address in characters and your Chinese number, and have an exact list of the contents written. A private person may receive goods worth up to 1,000 yuan at a time, sometimes with duty to pay; above that customs usually sends the parcel back. No meat, cheese or seeds; ask first about medicines. Allow one to three weeks; the post writes to you if it needs your passport.',
     zh: '写中文地址和中国手机号，里面有什么要写清楚。个人一次最多收价值1000元的东西，有时要交税，超过一般要退回。不能寄肉、奶酪、种子；药先问清楚。一到三个星期到，要证件的时候邮局会联系你。',
   },
-  schoolFees: {
-    page: 'cities',
-    fr: 'Une école internationale demande souvent 150 000 à 350 000 yuans par an dans les grandes villes (2025), plus l’inscription, le bus et la cantine ; les sections bilingues chinoises coûtent moins. L’école publique est presque gratuite, en chinois. Négociez les frais de scolarité dans le contrat de travail avant de signer.',
-    en: 'An international school often asks for 150,000 to 350,000 yuan a year in large cities (2025), plus registration, bus and lunch; Chinese bilingual schools cost less. State school is almost free, in Chinese. Negotiate school fees into the job contract before you sign.',
-    zh: '大城市的国际学校一年常常15万到35万元（2025年），还有报名费、校车和午饭；双语学校便宜一些。公立学校差不多免费，用中文上课。签工作合同以前谈好学费。',
-  },
   partnerWork: {
     page: 'cities',
     fr: 'Oui, mais avec son propre permis : le visa de famille ne permet pas de travailler. Un employeur demande le permis, et l’on change le titre de séjour sur place, en général sans repartir. Les emplois les plus accessibles : enseigner une langue, travailler pour une école internationale ou une entreprise étrangère. Il faut le plus souvent une licence et deux ans d’expérience.',

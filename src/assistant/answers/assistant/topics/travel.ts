@@ -37,9 +37,9 @@ export const travel: Topics = {
   },
   money: {
     page: 'cities',
-    fr: 'Surtout avec le téléphone, sans compte chinois. Les petites boutiques ne prennent presque jamais une Visa ou une Mastercard étrangère ; les grands hôtels et certains grands magasins, oui. Avant de partir :\n1. Installez Alipay (支付宝), et WeChat (微信) en réserve.\n2. Inscrivez-vous avec votre numéro habituel, puis photographiez votre passeport quand l’application le demande.\n3. Ajoutez-y votre carte bancaire.\nPour payer, montrez votre code ou scannez celui du magasin. Jusqu’à 200 yuans, c’est sans frais ; au-delà, 3 % (2025). Gardez 200 à 300 yuans en espèces : les commerces doivent les accepter.',
-    en: 'Mostly with your phone, and without a Chinese account. Small shops hardly ever take a foreign Visa or Mastercard; large hotels and some department stores do. Before you leave:\n1. Install Alipay (支付宝), and WeChat (微信) as a reserve.\n2. Sign up with your usual phone number, and photograph your passport when the app asks for it.\n3. Add your bank card.\nTo pay, show your code or scan the shop’s. Up to 200 yuan there’s no fee, above that it’s 3% (2025). Keep 200 to 300 yuan in cash, which shops have to accept.',
-    zh: '差不多都用手机付钱，不用中国的银行账户。小商店一般不收外国的Visa卡和万事达卡，大酒店和有的大商场收。来以前：\n1. 下载支付宝，也装上微信。\n2. 用自己的手机号注册，按要求拍护照。\n3. 绑定你的银行卡。\n付钱的时候出示付款码，或者扫商店的码。200元以下没有手续费，200元以上收3%（2025年）。带两三百元现金，商店应该收。',
+    fr: 'Surtout avec le téléphone, sans compte chinois : Alipay (支付宝) ou WeChat (微信), reliés à votre Visa ou Mastercard. Installez les deux avant de partir ; pour payer, montrez votre code ou scannez celui du magasin. Jusqu’à 200 yuans, c’est sans frais ; au-delà, 3 % (2025).\nLa carte elle-même passe dans les grands hôtels et certains grands magasins, presque jamais dans les petites boutiques, les marchés et les taxis.\nGardez 300 à 500 yuans en espèces : les commerces doivent les accepter. Au distributeur d’une grande banque, la même carte en donne.',
+    en: 'Mostly with your phone, and without a Chinese account: Alipay (支付宝) or WeChat (微信), linked to your Visa or Mastercard. Install both before you leave; to pay, show your code or scan the shop’s. Up to 200 yuan there’s no fee, above that it’s 3% (2025).\nThe card itself works in large hotels and some department stores, hardly ever in small shops, markets and taxis.\nKeep 300 to 500 yuan in cash, which shops have to accept. The same card gives you some at a large bank’s cash machine.',
+    zh: '差不多都用手机付钱，不用中国的银行账户：支付宝或者微信，绑定你的Visa卡或者万事达卡。来以前两个都装好，付钱的时候出示付款码，或者扫商店的码。200元以下没有手续费，200元以上收3%（2025年）。\n直接刷外国卡，大酒店和有的大商场可以，小商店、市场、出租车一般不行。\n带300到500元现金，商店应该收。大银行的取款机也可以用你的卡取钱。',
   },
   trains: {
     page: 'cities',
@@ -79,9 +79,9 @@ export const travel: Topics = {
   },
   english: {
     page: 'lessons',
-    fr: 'Dans les grands hôtels et chez les jeunes des grandes villes, on parle un peu anglais ; ailleurs, rarement. Ayez une application de traduction hors ligne, et l’adresse de l’hôtel en caractères pour le taxi. Quelques phrases ouvrent toutes les portes : commencez par 你好 et 谢谢.',
-    en: 'In big hotels, and among young people in large cities, some English is spoken; elsewhere hardly any. Have an offline translator, and your hotel’s address in characters for the taxi. A few sentences open every door: start with 你好 and 谢谢.',
-    zh: '大酒店和大城市的年轻人会说一点儿英语，别的地方很少。最好带一个能离线用的翻译软件，也把酒店的中文地址存在手机里。',
+    fr: 'Dans les grands hôtels, les aéroports et chez les jeunes des grandes villes, un peu ; ailleurs, rarement. On s’en sort pourtant très bien sans chinois : panneaux de métro et de gare sont aussi en anglais, on commande sur des photos, et tout le monde a l’habitude des traducteurs sur téléphone.\nPréparez un traducteur avec le chinois hors ligne, l’adresse de l’hôtel en caractères pour le taxi, et cinq mots : 你好 (nǐ hǎo, bonjour), 谢谢 (xièxie, merci), 这个 (zhège, ceci), 多少钱 (duōshao qián, combien), 厕所 (cèsuǒ, toilettes).',
+    en: 'In big hotels, airports, and among young people in large cities, a little; elsewhere hardly any. Yet you get by very well without Chinese: signs in the metro and stations are in English, too, you order from pictures, and everybody is used to translators on phones.\nHave a translator with Chinese for offline use, your hotel’s address in characters for the taxi, and five words: 你好 (nǐ hǎo, hello), 谢谢 (xièxie, thank you), 这个 (zhège, this one), 多少钱 (duōshao qián, how much), 厕所 (cèsuǒ, toilets).',
+    zh: '大酒店、机场和大城市的年轻人会说一点儿英语，别的地方很少。不过不会中文也没问题：地铁和车站有英文，看图点菜，大家都会用手机翻译。\n准备一个能离线用的翻译软件、酒店的中文地址，再学几个词：你好、谢谢、这个、多少钱、厕所。',
   },
   driving: {
     page: 'cities',
@@ -109,9 +109,9 @@ export const travel: Topics = {
   },
   visaHow: {
     page: 'cities',
-    fr: 'Remplissez la demande en ligne, sur visaforchina.cn ou sur le site qu’indique l’ambassade, avec une photo et vos réservations ou une invitation. Quand le site vous le dit, portez votre passeport, valable encore six mois, au centre des visas ou à l’ambassade. Comptez une bonne semaine, et faites-le un mois avant le départ. Les frais et les pièces dépendent du pays : le site les donne.',
-    en: 'Apply online, on visaforchina.cn or the site that the embassy names, with a photo and your bookings or an invitation. When the site tells you to, take your passport, valid for another six months, to the visa centre or the embassy. Allow a good week, and do it a month before you leave. Fees and papers depend on the country: the site lists them.',
-    zh: '在 visaforchina.cn 或者大使馆说的网站上申请，要照片和订单或者邀请信。网站通知以后，带着护照（还有六个月以上有效期）去签证中心或者大使馆。大概要一个多星期，最好提前一个月办。费用和材料每个国家不一样，网站上有。',
+    fr: '1. Remplissez la demande en ligne, sur visaforchina.cn ou le site qu’indique l’ambassade, avec une photo, vos réservations de vol et d’hôtel, ou une invitation.\n2. Quand le site vous le dit, portez le passeport, valable encore six mois et avec deux pages libres, au centre des visas ou à l’ambassade. Un proche ou une agence peut souvent le faire pour vous.\n3. Reprenez-le environ une semaine plus tard ; en express, deux ou trois jours.\nFaites-le un mois avant le départ. Selon le pays et la durée, cela coûte souvent 60 à 150 euros, frais du centre compris (2026). Chaque enfant, même bébé, a besoin de son passeport et de son visa.',
+    en: '1. Apply online, on visaforchina.cn or the site that the embassy names, with a photo, your flight and hotel bookings, or an invitation.\n2. When the site tells you to, take your passport, valid for another six months and with two free pages, to the visa centre or the embassy. A relative or an agency can often do this for you.\n3. Collect it about a week later; express, in two or three days.\nDo it a month before you leave. Depending on the country and the length, it often costs 60 to 150 dollars or pounds, the centre’s fee included (2026). Every child, even a baby, needs a passport and visa of its own.',
+    zh: '1. 在 visaforchina.cn 或者大使馆说的网站上申请，要照片、机票和酒店订单，或者邀请信。\n2. 网站通知以后，把护照（还有六个月以上有效期，两页空白）交到签证中心或者大使馆，家人或者旅行社常常可以代办。\n3. 大概一个星期以后取，加急两三天。\n最好提前一个月办。费用每个国家不一样，网站上有。孩子再小也要自己的护照和签证。',
   },
   buyTicket: {
     page: 'cities',
@@ -289,9 +289,9 @@ export const travel: Topics = {
   },
   lostPhone: {
     page: 'health',
-    fr: 'Appelez le 110 ou allez au poste de police : l’attestation sert à l’assurance. Bloquez tout de suite la carte SIM, la carte bancaire, Alipay et WeChat depuis un autre appareil. Dans un taxi ou un métro, demandez aux objets trouvés : 失物招领 (shīwù zhāolǐng).',
-    en: 'Call 110 or go to a police station: the insurance wants their certificate. At once block the SIM card, bank card, Alipay and WeChat from another device. After a taxi or the metro, ask at the lost property office: 失物招领 (shīwù zhāolǐng).',
-    zh: '打110或者去派出所，留好证明给保险公司。马上用别的设备停用电话卡、银行卡、支付宝和微信。在出租车或者地铁上丢的，问「失物招领」。',
+    fr: 'Téléphone ou portefeuille, dans cet ordre :\n1. Bloquez tout de suite les cartes bancaires, la carte SIM, Alipay et WeChat, depuis un autre appareil ou celui de l’hôtel.\n2. Retournez où vous étiez : dans le métro, un musée ou un restaurant, on garde les objets trouvés, 失物招领 (shīwù zhāolǐng). Après un taxi, le reçu donne le numéro à appeler.\n3. Déclarez le vol au poste de police, ou au 110 : l’assurance veut l’attestation.\nPlus d’argent ? Un proche peut vous en envoyer par un service de transfert, à retirer avec le passeport. À dire : 我的手机丢了 (wǒ de shǒujī diū le, « j’ai perdu mon téléphone »), 钱包 (qiánbāo) pour le portefeuille.',
+    en: 'Phone or wallet, in this order:\n1. Block your bank cards, the SIM card, Alipay and WeChat at once, from another device or the hotel’s phone.\n2. Go back to where you were: the metro, museums and restaurants keep what is found, 失物招领 (shīwù zhāolǐng). After a taxi, the receipt has the number to call.\n3. Report a theft at the police station, or on 110: the insurance wants the certificate.\nNo money left? Somebody at home can send some through a transfer service, which you collect with your passport. To say: 我的手机丢了 (wǒ de shǒujī diū le, “I’ve lost my phone”), 钱包 (qiánbāo) for a wallet.',
+    zh: '手机或者钱包丢了：\n1. 马上用别的手机挂失银行卡、电话卡、支付宝和微信。\n2. 回去找：地铁、博物馆、饭馆都有失物招领；坐过出租车，看发票上的电话。\n3. 被偷了就去派出所，或者打110，保险公司要证明。\n没有钱了，家人可以汇款，带护照去取。\n可以说：「我的手机丢了」「我的钱包丢了」。',
   },
   pregnant: {
     page: 'health',
@@ -319,9 +319,9 @@ export const travel: Topics = {
   },
   alcohol: {
     page: 'cities',
-    fr: 'L’alcool se vend partout à partir de 18 ans, et en boire dehors est permis ; au volant, c’est zéro. À table, le 白酒 (báijiǔ) est fort : on peut trinquer avec du thé. Fumer est interdit dans les transports, et dans les lieux publics fermés de Pékin, de Shanghai et d’autres villes.',
-    en: 'Alcohol is sold everywhere from the age of 18, and drinking outside is allowed; at the wheel the limit is practically zero. At table, 白酒 (báijiǔ) is strong: you may toast with tea. Smoking is forbidden on public transport, and indoors in public in Beijing, Shanghai and other cities.',
-    zh: '十八岁以上可以买酒，在外面喝也可以，开车不能喝。白酒很厉害，干杯也可以用茶。公共交通上不能抽烟，北京、上海等城市的室内公共场所也不能。',
+    fr: 'Oui : l’alcool se vend partout à partir de 18 ans, et en boire dehors est permis ; au volant, c’est zéro. À table, le 白酒 (báijiǔ) est fort, de 40 à 55 degrés : on peut trinquer avec de la bière ou du thé. Pour refuser : 我不喝酒 (wǒ bù hē jiǔ, « je ne bois pas d’alcool »).',
+    en: 'Yes: alcohol is sold everywhere from the age of 18, and drinking outside is allowed; at the wheel the limit is practically zero. At table, 白酒 (báijiǔ) is strong, 40 to 55%: you may toast with beer or tea. To decline: 我不喝酒 (wǒ bù hē jiǔ, “I don’t drink”).',
+    zh: '可以：满18岁就能买，在外面喝也可以，开车一点儿也不能喝。白酒有40到55度，可以用啤酒或者茶代替。不想喝就说「我不喝酒」。',
   },
   askTheWay: {
     page: 'lessons',

@@ -496,8 +496,8 @@ project211
   what is Project 211; 985 and 211 universities; double first-class university; should I care that my uni isn’t in 211
   211和985是什么; 双一流大学
 studentWork
-  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant; petit boulot étudiant; donner des cours d’anglais pendant mes études; gagner de l’argent à côté; travailler dans un bar ou un restaurant comme étudiant
-  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; part-time job as a student; teach English during my studies; earn money on the side; how many hours may I work; work in a bar or restaurant as a student
+  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant; petit boulot étudiant; donner des cours d’anglais pendant mes études; gagner de l’argent à côté; travailler dans un bar ou un restaurant comme étudiant; job d’été pour un étudiant étranger
+  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; part-time job as a student; teach English during my studies; earn money on the side; how many hours may I work; work in a bar or restaurant as a student; summer job for a foreign student
   留学生可以打工吗
 afterDegree
   rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir; rester pour chercher un emploi après la licence; travailler en Chine après mes études; combien de temps puis-je rester une fois diplômé; passer du visa étudiant au visa de travail sans quitter la Chine
@@ -528,8 +528,8 @@ languageYear
   one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree
   在中国学一年语言; 大学的语言班
 studentVisa
-  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études
-  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol; papers for the student visa; apply for a student visa; documents for a study visa
+  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études; combien de temps avant demander le visa d’études
+  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol; papers for the student visa; apply for a student visa; documents for a study visa; when do I apply for the student visa
   X1和X2签证有什么不同; 学生签证
 visaTiming
   quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant
@@ -587,6 +587,10 @@ hivEntry
   entrer en Chine avec le VIH; séropositif et visa; l’examen médical comprend-il un test du sida; hépatite B et études
   travel to China with HIV; HIV positive and a visa; does the medical include an HIV test
   艾滋病能去中国吗
+hivTest
+  où faire un test de dépistage du VIH; dépistage des infections sexuelles en Chine
+  where to get an HIV test; test for sexually transmitted infections in China
+  在哪里做HIV检测
 entranceExam
   y a-t-il un examen d’entrée à l’université; faut-il passer un concours; examen d’entrée pour les étrangers; test d’admission
   is there an entrance exam for university; do I have to pass a test to get in; is there an exam for foreigners to enter a university; admission test
@@ -596,8 +600,8 @@ cscaExam
   how do I register for the CSCA; CSCA maths test; prepare for the CSCA
   CSCA是什么; CSCA考试怎么报名
 worthIt
-  vaut-il la peine d’étudier en Chine; avantages d’un diplôme chinois; un diplôme chinois est-il bien vu par les employeurs; débouchés après un master en Chine
-  is it worth studying in China; advantages of a Chinese degree; is a Chinese degree respected by employers; will I find a job with a Chinese degree; career prospects after studying in China; jobs after a Chinese master’s
+  vaut-il la peine d’étudier en Chine; avantages d’un diplôme chinois; un diplôme chinois est-il bien vu par les employeurs; débouchés après un master en Chine; étudier en Chine ou en Turquie
+  is it worth studying in China; advantages of a Chinese degree; is a Chinese degree respected by employers; will I find a job with a Chinese degree; career prospects after studying in China; jobs after a Chinese master’s; China or another country for my studies
   去中国留学值得吗
 proofOfFunds
   quelle somme sur le compte pour étudier; preuve de ressources pour le visa étudiant; relevé bancaire; combien d’argent sur mon compte pour le visa étudiant; justifier de ressources; quel montant montrer à l’ambassade; solde bancaire pour étudier
@@ -672,12 +676,12 @@ noSchoolLeaving
   I didn’t finish high school, is there any course for me; apply with a GED; study in China without qualifications
   没有高中毕业证能留学吗
 homeAndBack
-  rentrer chez moi pendant les études et revenir; sortir de Chine et revenir avec mon visa; rentrer pour Noël et revenir; visa à entrée unique; voyager dans un autre pays pendant mes études; sortir de Chine avec le titre de séjour
-  go home during my studies and come back; leave China and return on my visa; go home for Christmas and come back; single entry visa; travel to another country during my studies; leave and re-enter China
+  rentrer chez moi pendant les études et revenir; sortir de Chine et revenir avec mon visa; rentrer pour Noël et revenir; visa à entrée unique; voyager dans un autre pays pendant mes études; sortir de Chine avec le titre de séjour; voyager en Chine avec un visa étudiant
+  go home during my studies and come back; leave China and return on my visa; go home for Christmas and come back; single entry visa; travel to another country during my studies; leave and re-enter China; travel to other cities with a student visa
   放假回国再回来要签证吗
 living
-  vivre en Chine; s’installer en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille; que prévoir pour un déménagement; vivre là-bas avec ma famille
-  living in China; moving to China; daily life for a foreigner; what is life like there; moving there with my family; expat life; move to China; what to plan before moving; relocating with my family
+  s’installer en Chine; vivre en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille; que prévoir pour un déménagement; vivre là-bas avec ma famille; on déménage à Suzhou, par quoi commencer; premières démarches pour vivre en Chine
+  moving to China; living in China; daily life for a foreigner; what is life like there; moving there with my family; expat life; move to China; what to plan before moving; relocating with my family; we’re moving to Suzhou, where do we begin; what is it like living in Wuhan
   在中国生活; 签证、住房、生活费
 shipBelongings
   déménager mes meubles en Chine; faire venir mes affaires; combien de temps pour un déménagement par bateau
@@ -687,6 +691,10 @@ bestCityLive
   dans quelle ville s’installer en famille; où vivent les étrangers; ville agréable pour vivre; s’expatrier, Shanghai ou Chengdu; bon quartier pour vivre à Shanghai avec des enfants
   which city is best to live in with a family; where do foreigners live; nicest city for expats; Shanghai or Chengdu to live in; good neighbourhood in Shanghai for families
   外国人住哪个城市好
+expatAreas
+  quartiers où vivent les étrangers; où habitent les expatriés à Shanghai; dans quel quartier habiter à Pékin
+  where do expats live; neighbourhoods for foreigners in Shanghai; which district to live in
+  外国人住在哪个区
 stayForGood
   prendre sa retraite en Chine; résidence permanente; rester vivre en Chine pour toujours; carte de séjour longue durée; devenir chinois
   retire to China; permanent residence; stay in China for good; green card; become a Chinese citizen
@@ -696,8 +704,8 @@ leavingChina
   leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
   离开中国要办什么
 renting
-  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois
-  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent
+  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre
+  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months
   怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
   travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint; visa de travail, quelles conditions; conditions du permis de travail
@@ -800,8 +808,8 @@ partnerWork
   can my husband work on a family visa; job for an expat’s partner; my wife wants to work too
   家属能工作吗
 spouseVisa
-  quel visa quand mon mari est chinois; ma femme est chinoise et nous voulons vivre en Chine; visa de conjoint de Chinois; visa Q1; visa familial; vivre à Xiamen avec mon mari chinois; visa après le mariage
-  which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen; live in China with my Chinese husband; visa after marriage
+  quel visa quand mon mari est chinois; ma femme est chinoise et nous voulons vivre en Chine; visa de conjoint de Chinois; visa Q1; visa familial; vivre à Xiamen avec mon mari chinois; visa après le mariage; ma femme est chinoise, quel visa pour quelques mois
+  which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen; live in China with my Chinese husband; visa after marriage; what does a Q1 visa mean
   中国人的配偶办什么签证; Q1签证
 inviteFamily
   faire venir ma famille en Chine pour une visite; inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir; rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils; mes parents veulent m’accompagner pour la rentrée
@@ -908,8 +916,8 @@ winterSport
   skiing in China; ski resort near Beijing; snowboarding; where to see snow
   哪里滑雪; 北京附近滑雪
 hiking
-  randonnée en Chine; quelle montagne gravir; marcher plusieurs jours; monts sacrés; randonnée près de Pékin
-  hiking in China; which mountain to climb; trekking for several days; sacred mountains; Yellow Mountain; hikes near Beijing; nature walks
+  randonnée en Chine; quelle montagne gravir; marcher plusieurs jours; monts sacrés; randonnée près de Pékin; randonnée avec des ados
+  hiking in China; which mountain to climb; trekking for several days; sacred mountains; Yellow Mountain; hikes near Beijing; nature walks; hiking with teenagers
   爬什么山好; 徒步
 southCities
   que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver
@@ -924,8 +932,8 @@ nanjingTrip
   visit Nanjing; what to see in Nanjing; the old Ming capital
   南京有什么好玩的
 countryside
-  voir la campagne chinoise; beaux villages; rizières à voir; loin des grandes villes
-  see the Chinese countryside; beautiful villages; rice fields to visit; away from the big cities; rural China
+  voir la campagne chinoise; beaux villages; rizières à voir; loin des grandes villes; voir la vraie Chine, loin des gratte-ciel
+  see the Chinese countryside; beautiful villages; rice fields to visit; away from the big cities; rural China; see the real China, not skyscrapers; villages away from the big cities
   去哪里看农村; 漂亮的村子
 newYearOpen
   les magasins sont-ils ouverts au Nouvel An chinois; visiter la Chine pendant la fête du printemps; tout est-il fermé
@@ -988,8 +996,8 @@ driveSide
   which side of the road do they drive on; crossing the road; traffic for pedestrians
   中国靠左还是靠右开车
 emergency
-  numéro pour appeler une ambulance; numéro d’urgence en Chine; appeler la police; qui appeler en cas de danger; numéro des pompiers
-  number for an ambulance; emergency number in China; call the police; who do I call in danger; fire brigade number; what is the 999 of China
+  numéro pour appeler une ambulance; numéro d’urgence en Chine; appeler la police; qui appeler en cas de danger; numéro des pompiers; numéros à noter avant de partir
+  number for an ambulance; emergency number in China; call the police; who do I call in danger; fire brigade number; what is the 999 of China; phone numbers to save before the trip
   急救电话; 中国的报警电话
 water
   peut-on boire l’eau du robinet
@@ -1001,7 +1009,7 @@ plugs
   中国的插座; 要转换插头吗
 visaHow
   comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant; combien de temps pour obtenir un visa; prix d’un visa chinois; un bébé a-t-il besoin d’un visa
-  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa
+  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa of its own
   怎么申请签证; 签证要多少钱
 visaOnArrival
   visa à l’arrivée; obtenir le visa à l’aéroport; aller à Hainan sans visa
@@ -1011,6 +1019,14 @@ twoPassports
   j’ai deux passeports, lequel utiliser; double nationalité et voyage en Chine; mon passeport expire dans quatre mois, puis-je voyager
   I have two passports, which do I use; dual nationality and travel to China; my passport expires in four months, can I travel
   有两本护照用哪本; 双重国籍
+oldPassportVisa
+  visa chinois dans mon ancien passeport; mon visa est encore valable mais j’ai changé de passeport
+  Chinese visa in my old passport; my visa is still valid but my passport is new
+  签证在旧护照上
+bornInChina
+  né en Chine avec un passeport étranger, quel visa; adoptée en Chine, voyager là-bas; ancien citoyen chinois, demander un visa
+  born in China with a foreign passport, which visa; adopted from China, travelling back; former Chinese citizen applying for a visa
+  出生在中国的外国人办签证
 buyTicket
   acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application; réserver un train depuis l’étranger; combien de jours avant acheter le billet; le passeport suffit-il pour le train; application 12306
   buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app; book a train from abroad; how many days ahead do I book; is my passport enough for the train; 12306 app; train ticket for my parents
@@ -1117,7 +1133,7 @@ swallowed
   孩子吞了硬币
 doctorOrPharmacy
   pharmacie ou hôpital; mal au ventre depuis hier, où aller; dois-je consulter ou attendre; est-ce assez grave pour un médecin
-  pharmacy or hospital; stomach ache since yesterday, where do I go; should I see a doctor or wait; is it serious enough for hospital
+  pharmacy or hospital; stomach ache since yesterday, where do I go; should I see a doctor or wait; is it serious enough for hospital; can a pharmacy treat an infection
   去药店还是去医院; 肚子疼怎么办
 medicines
   emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits; emporter trois mois de comprimés; mon traitement pour la tension dans la valise; somnifères et douane; antidépresseurs en voyage; inhalateur dans l’avion; combien de boîtes de médicaments
@@ -1140,8 +1156,8 @@ travelIll
   travel after a heart attack; go to China with a heart condition; flying after an operation; my husband had a stroke last year, can he travel; travelling with cancer
   有心脏病能去旅游吗; 手术以后能坐飞机吗
 oxygenTravel
-  voyager avec de l’oxygène; dialyse en voyage; appareil respiratoire
-  travel with oxygen; dialysis on a trip; breathing machine
+  voyager avec de l’oxygène; dialyse en voyage; appareil respiratoire; appareil pour l’apnée du sommeil
+  travel with oxygen; dialysis on a trip; breathing machine; sleep apnoea machine on the trip
   带氧气旅行; 透析
 memoryTravel
   voyager avec une mère qui a Alzheimer; démence et voyage; perte de mémoire
@@ -1187,6 +1203,10 @@ whereToSleep
   quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel
   which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel
   北京住哪里方便; 上海住哪个区
+hostels
+  auberge de jeunesse en Chine; dormir pas cher à Pékin; un lit en dortoir pour voyageurs
+  youth hostel in China; cheap place to sleep in Beijing; a bed in a hostel
+  青年旅舍
 airbnbThere
   Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines; louer un appartement pour un mois
   is there Airbnb in China; rent a holiday flat; guest house; place to stay for two weeks; youth hostels; rent an apartment for one month
@@ -1280,12 +1300,12 @@ lostPhone
   phone or wallet lost or stolen; I lost my phone; my wallet was stolen; my bag was stolen; pickpocket in the metro; robbed on the bus; pickpocket; report a theft; my phone was stolen; my bike was stolen; somebody stole my wallet; my purse was stolen
   手机丢了; 钱包被偷了
 pregnant
-  voyager en Chine enceinte; prendre l’avion enceinte
-  travel to China while pregnant; fly when pregnant
+  voyager en Chine enceinte; prendre l’avion enceinte; partir enceinte de sept mois
+  travel to China while pregnant; fly when pregnant; fly when seven months pregnant
   怀孕可以去中国旅行吗
 transit
-  escale à Canton, puis-je sortir de l’aéroport; transit sans visa; escale de 20 heures, sortir de l’aéroport; visiter la ville entre deux vols; visa de transit
-  layover in Shanghai, may I leave the airport; transit without visa; 20 hours between two flights; 20 hour layover, can I leave the airport; see the city between two flights; transit visa
+  escale à Canton, puis-je sortir de l’aéroport; transit sans visa; escale de 20 heures, sortir de l’aéroport; visiter la ville entre deux vols; visa de transit; douze heures à Pékin entre deux vols, que voir
+  layover in Shanghai, may I leave the airport; transit without visa; 20 hours between two flights; 20 hour layover, can I leave the airport; see the city between two flights; transit visa; twelve hours in Beijing between flights, what can I see
   转机可以出机场吗; 过境免签
 trainTimes
   combien de temps dure le train Pékin Xi’an; durée du trajet en train
@@ -2808,8 +2828,8 @@ underEighteen
   my daughter is 17, can she start university; must she be 18; I turn 18 after term begins, can I enrol; enrol at 17; too young for university; student under 18
   17岁可以上大学吗; 未成年留学
 agencyScam
-  une agence me demande de l’argent pour inscrire ma fille; on me demande 900 dollars pour une bourse; payer quelqu’un pour une bourse; est-ce que je peux faire les démarches moi-même; une agence demande de payer pour une bourse; payer pour garantir une bourse, est-ce normal; un intermédiaire promet l’admission contre de l’argent; on me réclame des frais pour la bourse; arnaque à la bourse
-  an agency wants money to enrol my daughter; a man asks me for 900 dollars to get a scholarship; pay somebody for a scholarship, is that normal; an agency wants money to get me a scholarship; is it normal to pay for a scholarship; someone guarantees my admission for a fee; scholarship scam; should I use an agent
+  une agence me demande de l’argent pour inscrire ma fille; on me demande 900 dollars pour une bourse; payer quelqu’un pour une bourse; est-ce que je peux faire les démarches moi-même; une agence demande de payer pour une bourse; payer pour garantir une bourse, est-ce normal; un intermédiaire promet l’admission contre de l’argent; on me réclame des frais pour la bourse; arnaque à la bourse; un e-mail dit que j’ai gagné une bourse sans rien demander
+  an agency wants money to enrol my daughter; a man asks me for 900 dollars to get a scholarship; pay somebody for a scholarship, is that normal; an agency wants money to get me a scholarship; is it normal to pay for a scholarship; someone guarantees my admission for a fee; scholarship scam; should I use an agent; an email says I won a scholarship I never applied for
   中介要钱办奖学金; 中介是不是骗子
 agentPassport
   mon agent garde mon passeport; mon employeur a pris mon passeport; on retient mes diplômes
@@ -2971,6 +2991,10 @@ pharmacyStudies
   étudier la pharmacie en Chine; exercer comme pharmacien au retour; études d’infirmière; diplôme de dentiste; je suis infirmière, faire une spécialisation; sage-femme ou kinésithérapeute, continuer mes études; laboratoire et santé publique; étudier la pharmacie en anglais et exercer chez moi
   study pharmacy in China; practise as a pharmacist back home; nursing degree; dental school; physiotherapy; I’m a nurse, can I specialise there; midwife or lab technician, further studies; study pharmacy in English and practise at home
   学药学; 学护理
+nursingStudies
+  étudier les soins infirmiers en Chine; devenir infirmière en étudiant là-bas; école d’infirmiers en Chine
+  study nursing in China; become a nurse by studying there; nursing degree in English
+  学护理
 healthMasters
   master de santé publique pour une infirmière; infirmier, étudier la santé publique en Chine; sage-femme, continuer mes études; bourse pour un master en santé publique
   master’s in public health for a nurse; nurse, study public health in China; midwife, go on studying in China; funding for a master’s in public health
@@ -3012,8 +3036,8 @@ pilotStudies
   become a pilot in China; flying school; aircraft maintenance; aerospace
   外国人学飞行
 translationStudies
-  université pour apprendre la traduction; devenir interprète de chinois; devenir professeur de chinois
-  university to study translation; become a Chinese interpreter; train as a teacher of Chinese
+  université pour apprendre la traduction; devenir interprète de chinois; devenir professeur de chinois; devenir interprète, où étudier
+  university to study translation; become a Chinese interpreter; train as a teacher of Chinese; my daughter wants to be an interpreter, which university
   学翻译去哪所大学
 shortTraining
   formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent; je suis professeur, existe-t-il une formation courte en été; cours de quelques semaines en juillet; cours d’été pour adultes dans une université; quatre semaines de chinois pendant mes congés; stage court quand on travaille; quatre semaines de cours en été quand on a un emploi
@@ -3044,8 +3068,8 @@ twinSchool
   find a Chinese partner school; pen pals for my class; our school wants a Chinese exchange partner
   找中国的友好学校; 给学生找笔友
 degreeRecognised
-  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique; mon diplôme chinois sera-t-il valable chez moi; équivalence au retour
-  will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree
+  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique; mon diplôme chinois sera-t-il valable chez moi; équivalence au retour; un diplôme chinois vaut-il quelque chose en Europe
+  will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree; is a Chinese degree respected at home
   中国学位在我的国家承认吗
 payForStudies
   je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement; payer les études de ma fille avec un petit salaire; étudier en Chine le moins cher possible
@@ -3352,8 +3376,8 @@ jellyfish
   stung by a jellyfish; wasp or bee sting; stepped on a sea urchin
   被海蜇蜇了
 heatstroke
-  coup de chaleur; malaise à cause de la chaleur; supporter l’été humide; coup de soleil
-  heatstroke; feeling faint in the heat; cope with the humid summer; sunburn
+  coup de chaleur; malaise à cause de la chaleur; supporter l’été humide; coup de soleil; la tête me tourne avec la chaleur
+  heatstroke; feeling faint in the heat; cope with the humid summer; sunburn; dizzy in the heat
   中暑怎么办
 nosebleed
   saignement de nez qui ne s’arrête pas; je saigne du nez
@@ -3372,8 +3396,8 @@ socialInsurance
   my employer pays five insurances, which one helps; which one helps if I break a leg; Chinese social security; health insurance when I work there; health insurance for foreign employees
   五险是什么
 childcare
-  trouver une nounou en Chine; garde d’enfant; crèche pour un enfant de deux ans; école maternelle
-  find somebody to look after my two-year-old while I work; nanny; nursery for a two year old; kindergarten; childminder
+  trouver une nounou en Chine; garde d’enfant; crèche pour un enfant de deux ans; école maternelle; y a-t-il des crèches
+  find somebody to look after my two-year-old while I work; nanny; nursery for a two year old; kindergarten; childminder; are there nurseries for a baby
   怎么找阿姨; 托班
 openingHours
   horaires des magasins en Chine
@@ -4220,8 +4244,8 @@ languageUniversity
   best university to learn Chinese; which city is best to learn Mandarin in
   学中文去哪所大学好
 whatToStudy
-  quelles études choisir en Chine pour avoir du travail; quel diplôme utile; étudier pour travailler dans le solaire ou au port; quel diplôme pour travailler au port
-  what should I study in China to get a job; which degree is useful; what should she study to become a translator
+  quelles études choisir en Chine pour avoir du travail; quel diplôme utile; étudier pour travailler dans le solaire ou au port; quel diplôme pour travailler au port; bac scientifique avec mention, quelles études
+  what should I study in China to get a job; which degree is useful; what should she study to become a translator; my son did well in science at school, what should he study
   在中国学什么专业好找工作
 secondDegree
   avoir une bourse quand on a déjà un master; deuxième master avec bourse
@@ -4255,6 +4279,10 @@ brokenBone
   ma fille s’est cassé le bras; fracture; chute dans l’escalier; accident à l’école, qui paie; mon père est tombé et sa hanche lui fait mal; ma femme est tombée et ne peut plus marcher
   my daughter broke her arm; I think my ankle is broken; fell down the stairs; accident at school, who pays; my elderly father fell and his hip hurts; my wife fell and can’t walk
   骨折怎么办; 孩子在学校受伤
+wound
+  je me suis coupé, faut-il des points; soigner une coupure; plaie qui saigne
+  I cut my finger, do I need stitches; treat a cut; a wound that bleeds
+  手切伤了怎么办
 bloodGroup
   groupe sanguin rare; drépanocytose et voyage en Chine; rhésus négatif
   rare blood group; sickle cell disease and travelling to China; rhesus negative
@@ -4263,13 +4291,25 @@ hospitalStay
   être hospitalisé en Chine; se faire opérer sur place ou rentrer; que se passe-t-il quand on reste à l’hôpital
   stay in hospital in China; have an operation there or fly home; what happens if I’m admitted to hospital
   住院要带什么; 在中国做手术
+hospitalQuality
+  les hôpitaux chinois sont-ils bons; quel hôpital choisir en Chine; peut-on faire confiance aux médecins chinois
+  are Chinese hospitals good; which hospital should I choose; can I trust Chinese doctors
+  哪个医院好
+sickNote
+  certificat médical pour mon employeur ou l’université; demander un arrêt de travail au médecin; justifier une absence pour maladie
+  doctor’s note for my boss or university; ask a doctor for sick leave; proof that I was ill
+  怎么开病假条
+jetLag
+  fatigue du décalage horaire; mon bébé ne dort plus depuis le décalage horaire; se remettre d’un long vol
+  how to get over jet lag; my baby can’t sleep since the flight; jet lag after a long flight
+  倒时差
 treatmentTrip
   se faire soigner en Chine; opération en Chine pour un malade venu d’Afrique; traitement du cancer là-bas; visa médical
   come to China for medical treatment; surgery in China for my father; cancer treatment there; medical visa; fertility treatment
   外国人去中国看病; 医疗签证
 contraception
-  acheter des préservatifs ou la pilule en Chine; contraception; pilule du lendemain; acheter des préservatifs; préservatif déchiré
-  buy condoms or the pill in China; morning-after pill; contraception; buy condoms; the condom broke; birth control pill
+  acheter des préservatifs ou la pilule en Chine; contraception; pilule du lendemain; acheter des préservatifs; préservatif déchiré; test de grossesse; retard de règles
+  buy condoms or the pill in China; morning-after pill; contraception; buy condoms; the condom broke; birth control pill; pregnancy test; my period is late
   避孕药在哪儿买
 atm
   retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait; distributeur qui accepte Visa; retirer de l’argent; frais de retrait; retirer des yuans; retirer de l’argent en Chine
@@ -4340,8 +4380,8 @@ domesticFlight
   take a domestic flight; luggage on Chinese flights; power bank on a plane; my flight is delayed
   坐国内飞机能带多少行李; 充电宝能带上飞机吗
 firstFlight
-  peur de prendre l’avion seul pour la première fois; premier vol, comment ça se passe; prendre l’avion pour la première fois
-  afraid of flying alone for the first time; first time on a plane, what happens; my first flight
+  peur de prendre l’avion seul pour la première fois; premier vol, comment ça se passe; prendre l’avion pour la première fois; mes parents doivent changer d’avion et ne parlent pas anglais; comment se passe une correspondance
+  afraid of flying alone for the first time; first time on a plane, what happens; my first flight; how do I change planes; my parents change planes and speak no English
   第一次坐飞机
 mealTimes
   à quelle heure mange-t-on en Chine; heure du dîner
@@ -4389,7 +4429,7 @@ phonePlan
   手机套餐一个月多少钱
 takingPhotos
   a-t-on le droit de prendre des photos; photographier les gens; emmener un drone; photos dans les temples
-  am I allowed to take photos; photograph people; bring my drone; photos in temples
+  am I allowed to take photos; photograph people; bring my drone; photos in temples; fly a drone at the Great Wall
   可以拍照吗; 带无人机
 strangersBaby
   des inconnus touchent les cheveux de mon enfant; on veut porter mon bébé; tout le monde veut photographier ma fille
@@ -4428,8 +4468,8 @@ arrivalCard
   arrival card; form to fill in when entering China; arrival form; form to fill in on the plane; entry card online; what do they ask at immigration
   入境卡怎么填
 borderTime
-  combien de temps pour passer le contrôle des passeports; que demande la police à l’arrivée; file à l’immigration
-  how long does the passport check take; what do they ask at the border; queue at immigration; do they take fingerprints
+  combien de temps pour passer le contrôle des passeports; que demande la police à l’arrivée; file à l’immigration; faut-il un billet de retour pour entrer en Chine
+  how long does the passport check take; what do they ask at the border; queue at immigration; do they take fingerprints; do I need a return ticket to enter
   入境要多久; 海关会问什么
 marryInChina
   épouser une Chinoise; se marier en Chine, quels papiers; papiers pour se marier
@@ -4440,8 +4480,8 @@ childNationality
   is my child born in China Chinese; dual nationality; my husband is Chinese, which nationality will our baby have
   在中国出生的孩子是什么国籍
 leaveLuggage
-  où laisser mes valises quelques heures; consigne à bagages; laisser ma valise à la gare; garder mes bagages après l’hôtel
-  where can I leave my luggage for a few hours; leave my suitcase at the station; luggage storage; keep my bags after checkout
+  où laisser mes valises quelques heures; consigne à bagages; laisser ma valise à la gare; garder mes bagages après l’hôtel; casiers à la gare
+  where can I leave my luggage for a few hours; leave my suitcase at the station; luggage storage; keep my bags after checkout; lockers at the station
   行李寄存
 coeliac
   manger sans gluten en Chine; je suis cœliaque
@@ -4820,8 +4860,8 @@ laundry
   where can I do my laundry
   在哪儿洗衣服
 cardBlocked
-  ma carte bancaire est bloquée et je n’ai plus d’argent; j’ai perdu ma carte bancaire; ma carte a été avalée par le distributeur; plus d’argent en voyage; paiement refusé
-  my bank card is blocked and I have no money; I lost my bank card; the machine swallowed my card; out of money on my trip; my payment was declined
+  problème de carte ou de distributeur; ma carte bancaire est bloquée et je n’ai plus d’argent; j’ai perdu ma carte bancaire; ma carte a été avalée par le distributeur; plus d’argent en voyage; paiement refusé; le distributeur n’a pas donné les billets; compte débité sans recevoir l’argent
+  my card is blocked or the machine kept it; my bank card is blocked and I have no money; I lost my bank card; the machine swallowed my card; out of money on my trip; my payment was declined; the ATM gave me no money but charged my account
   银行卡不能用了没有钱怎么办
 colours
   que signifient les couleurs en Chine; pourquoi ne pas offrir un chapeau vert; une couleur à éviter en Chine
@@ -4925,7 +4965,7 @@ cheaperForSubject
   学建筑哪个城市便宜; 便宜又好的大学
 babyVaccines
   où faire vacciner mon bébé en Chine; les vaccins de notre bébé sur place; carnet de vaccination de mon enfant; nous déménageons avec un bébé, où faire ses vaccins; trouver un pédiatre; vaccins demandés par l’école maternelle
-  where can I get my baby vaccinated in China; baby’s jabs after we move; my child’s vaccination record; where do children get their vaccines there; find a paediatrician; where do expats vaccinate their kids
+  where can I get my baby vaccinated in China; baby’s jabs after we move; my child’s vaccination record; where do children get their vaccines there; find a paediatrician; where do expats vaccinate their kids; vaccines for kindergarten
   宝宝在哪儿打疫苗; 外国孩子打疫苗
 wallEasy
   la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique; la Grande Muraille quand on marche mal; mon mari marche avec une canne; la Muraille pour des retraités

@@ -194,4 +194,34 @@ export const care: Topics = {
     en: 'After any sting, trouble breathing, a swelling face or feeling faint: 120. Jellyfish: get out of the water, rinse with sea water, lift off the threads with tweezers, without rubbing, then hot water, not scalding, for at least thirty minutes. Sea urchin: hot water, too, take out the spines with tweezers, and see a doctor if any remain. Wasp or bee: scrape out the sting, wash, cool. To say: 我被蜇了 (wǒ bèi zhē le, “I’ve been stung”).',
     zh: '被什么蜇了都一样：呼吸困难、脸肿、头晕，打120。海蜇：离开水，用海水冲，用镊子拿掉触须，不要擦，再用热水（不要烫伤）泡三十分钟以上。海胆：也用热水泡，用镊子拿出刺，拿不完看医生。黄蜂、蜜蜂：刮掉刺，洗干净，冷敷。',
   },
+  sickNote: {
+    page: 'health',
+    fr: 'Demandez-le au médecin pendant la consultation : 请给我开一张病假条 (qǐng gěi wǒ kāi yì zhāng bìngjiàtiáo, « pourriez-vous me faire un certificat de maladie ? »). Il indique le nombre de jours ; faites-le tamponner au guichet avant de partir, car sans tampon il ne vaut rien. Gardez aussi le compte rendu et les reçus.\nPrévenez l’employeur ou le professeur le jour même, par WeChat, avec une photo du papier. Pour une assurance à l’étranger, demandez en plus un 诊断证明 (certificat de diagnostic).',
+    en: 'Ask the doctor while you’re there: 请给我开一张病假条 (qǐng gěi wǒ kāi yì zhāng bìngjiàtiáo, “could you write me a sick note?”). It says for how many days; have it stamped at the desk before you go, as it’s worth nothing without a stamp. Keep the report and receipts, too.\nTell your employer or teacher the same day, on WeChat, with a photo of the note. For insurance abroad, also ask for a 诊断证明 (certificate of diagnosis).',
+    zh: '看病的时候跟医生说：「请给我开一张病假条。」上面写休息几天，走以前要盖章，没有章不行。病历和单子也留好。\n当天用微信告诉公司或者老师，发一张照片。外国的保险公司还要诊断证明。',
+  },
+  jetLag: {
+    page: 'health',
+    fr: 'Comptez trois à six jours pour s’y faire en venant d’Europe ou d’Afrique, un peu plus en venant d’Amérique. Dès l’arrivée, vivez à l’heure chinoise : lumière du jour le matin et l’après-midi, repas aux heures locales, pas de sieste de plus de 30 minutes, pas de café après midi. Le premier soir, tenez jusqu’à 21 heures.\nUn bébé suit la lumière et les repas : promenez-le le jour, gardez le rituel du soir, et la nuit restez dans le noir, sans jouer. Ne donnez aucun somnifère à un enfant.',
+    en: 'Allow three to six days coming from Europe or Africa, a little more from America. From the moment you arrive, live by Chinese time: daylight in the morning and afternoon, meals at local hours, no nap over 30 minutes, no coffee after noon. On the first evening, hold out until nine.\nA baby follows light and meals: go out by day, keep the bedtime ritual, and at night stay in the dark, without playing. Give a child nothing to make it sleep.',
+    zh: '从欧洲或者非洲来，一般三到六天就习惯，从美洲来久一点。到了就按中国时间过：白天多晒太阳，按时吃饭，午睡不超过30分钟，下午不喝咖啡，第一天晚上坚持到九点。\n宝宝白天带出去走走，晚上跟平时一样哄睡，夜里不开灯、不玩。不要给孩子吃安眠药。',
+  },
+  wound: {
+    page: 'health',
+    fr: 'Appuyez fort avec un linge propre, dix minutes sans regarder, la main levée. Puis rincez à l’eau potable et couvrez.\nAllez aux urgences (急诊) aujourd’hui, au mieux dans les six heures, si la plaie bâille, est profonde ou sale, si elle saigne encore, ou si un doigt ne plie plus ou ne sent plus : il faut des points, et peut-être un vaccin contre le tétanos (破伤风). Si le sang gicle ou ne s’arrête pas, appuyez et appelez le 120.\nÀ dire : 我割伤了 (wǒ gēshāng le, « je me suis coupé »).',
+    en: 'Press hard with a clean cloth for ten minutes without looking, with the hand held up. Then rinse with drinking water and cover it.\nGo to the emergency department (急诊) today, best within six hours, if the cut gapes, is deep or dirty, still bleeds, or if a finger won’t bend or feels numb: it needs stitches, and perhaps a tetanus injection (破伤风). If blood spurts or won’t stop, keep pressing and call 120.\nTo say: 我割伤了 (wǒ gēshāng le, “I’ve cut myself”).',
+    zh: '用干净的布用力压十分钟，手举高，不要总看。然后用干净的水洗，包好。\n伤口张开、很深、很脏，还在流血，手指不能弯或者没有感觉，今天就去急诊，最好六小时内：可能要缝针，打破伤风针。血喷出来或者止不住，压住，打120。\n可以说：「我割伤了」。',
+  },
+  hospitalQuality: {
+    page: 'health',
+    fr: 'Dans les grandes villes, oui : les hôpitaux publics de premier rang, marqués 三甲 (sānjiǎ), ont de très bons spécialistes et du matériel moderne. Ils sont aussi bondés : la consultation dure quelques minutes, on se déplace seul d’un guichet à l’autre, et l’on parle peu anglais.\nPour plus de temps et d’anglais, prenez leur service international (国际医疗部) ou une clinique privée, bien plus chers. À la campagne, le niveau baisse : pour un mal sérieux, allez à la capitale de la province. Votre consulat a une liste de médecins.',
+    en: 'In large cities, yes: public hospitals of the first rank, marked 三甲 (sānjiǎ), have very good specialists and modern equipment. They’re crowded, too: you see the doctor for a few minutes, go from desk to desk by yourself, and hear little English.\nFor more time and English, choose their international department (国际医疗部) or a private clinic, which cost far more. In the country the standard drops: for anything serious, go to the capital of the province. Your consulate has a list of doctors.',
+    zh: '大城市的三甲医院很好，专家多，设备新，可是人也多，看医生只有几分钟，要自己排队交钱，说英语的人少。\n想要英语服务，可以去国际医疗部或者私人诊所，贵得多。在农村，病重就去省会的大医院。领事馆有医生名单。',
+  },
+  hivTest: {
+    page: 'health',
+    fr: 'Au centre de contrôle des maladies (疾控中心, jíkòng zhōngxīn) de la ville : le test du VIH y est en général gratuit et confidentiel. Les hôpitaux le font aussi, au service 皮肤性病科 (peau et infections sexuelles), et les pharmacies vendent des autotests.\nAprès un rapport à risque, allez à l’hôpital tout de suite : un traitement préventif (阻断药) n’agit que s’il est commencé dans les 72 heures. Un résultat positif peut toucher votre titre de séjour : parlez-en d’abord à une association ou à un médecin de confiance.',
+    en: 'At the city’s disease control centre (疾控中心, jíkòng zhōngxīn): the HIV test is usually free and confidential there. Hospitals do it, too, in the department 皮肤性病科 (skin and sexual health), and pharmacies sell tests for home.\nAfter a risk, go to hospital at once: preventive treatment (阻断药) only works if it’s begun within 72 hours. A positive result can affect your residence permit, so talk first to an association or a doctor you trust.',
+    zh: '去市里的疾控中心，HIV检测一般免费、保密。医院的皮肤性病科也可以做，药店有自测的。\n有危险以后马上去医院，阻断药要在72小时内开始吃。结果阳性可能影响居留，先问问相关组织或者你相信的医生。',
+  },
 };

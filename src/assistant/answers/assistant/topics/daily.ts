@@ -275,9 +275,9 @@ export const daily: Topics = {
   },
   contraception: {
     page: 'health',
-    fr: 'Les préservatifs (避孕套) sont vendus partout : pharmacies, supérettes, en ligne. La pilule du lendemain (紧急避孕药) s’achète en pharmacie sans ordonnance ; plus on la prend tôt, mieux elle agit, en général dans les 72 heures. Pour une pilule régulière ou un doute, voyez la gynécologie (妇科) d’un hôpital.',
-    en: 'Condoms (避孕套) are sold everywhere: pharmacies, small shops, online. The morning-after pill (紧急避孕药) is sold at pharmacies without a prescription; the earlier you take it, the better it works, as a rule within 72 hours. For a regular pill, or when in doubt, see the gynaecology department (妇科) of a hospital.',
-    zh: '避孕套到处都有。紧急避孕药在药店买，不用处方，越早吃越好，一般在72小时以内。长期吃药或者不放心，去医院妇科。',
+    fr: 'Les préservatifs (避孕套) se vendent partout : pharmacies, supérettes, en ligne. Les tests de grossesse (验孕棒, yànyùn bàng) aussi, pour 5 à 30 yuans.\nLa pilule du lendemain (紧急避孕药) se vend en pharmacie sans ordonnance ; plus on la prend tôt, mieux elle agit, en général dans les 72 heures.\nPour une pilule régulière, un retard qui inquiète ou en cas de doute, voyez le service de gynécologie (妇科) d’un hôpital. Si vous prenez déjà une pilule, emportez-en pour tout le séjour.',
+    en: 'Condoms (避孕套) are sold everywhere: pharmacies, small shops, online. So are pregnancy tests (验孕棒, yànyùn bàng), for 5 to 30 yuan.\nThe morning-after pill (紧急避孕药) is sold at pharmacies without a prescription; the earlier you take it, the better it works, as a rule within 72 hours.\nFor a regular pill, a late period that worries you, or when in doubt, see the gynaecology department (妇科) of a hospital. If you already take a pill, bring enough for your stay.',
+    zh: '避孕套在药店、便利店和网上都有，验孕棒也一样，5到30元。\n紧急避孕药在药店买，不要处方，越早吃越好，一般在72小时以内。\n想长期吃避孕药、月经晚了很多天，或者不清楚，去医院的妇科。已经在吃的，从家里带够。',
   },
   atm: {
     page: 'cities',
@@ -431,9 +431,9 @@ export const daily: Topics = {
   },
   cardBlocked: {
     page: 'cities',
-    fr: 'Appelez votre banque au numéro au dos de la carte ou par son application : souvent, elle la débloque en quelques minutes. En attendant, quelqu’un peut payer pour vous sur Alipay, et un proche vous envoyer de l’argent par un service de transfert, à retirer avec le passeport. Sans rien du tout, votre consulat conseille.',
-    en: 'Call your bank on the number on the back of the card, or through its app: it can often unblock it within minutes. Meanwhile a friend can pay for you with Alipay, and your family can send money through a transfer service, which you collect with your passport. With nothing at all, ask your consulate.',
-    zh: '打银行卡背面的电话或者用银行应用，常常几分钟就能解锁。也可以请朋友用支付宝付，家人可以汇款，用护照取。什么都没有就联系领事馆。',
+    fr: 'Appelez votre banque, au numéro écrit au dos de la carte ou par son application : elle débloque souvent la carte en quelques minutes. Prévenez-la la prochaine fois avant de partir.\n· Carte avalée : si l’agence est ouverte, entrez avec votre passeport ; sinon, faites opposition.\n· Compte débité sans billets : gardez le ticket, photographiez l’automate, et demandez le remboursement à votre banque.\nEn attendant, un ami peut payer pour vous avec Alipay, et votre famille envoyer de l’argent par un service de transfert, à retirer avec le passeport. Sans rien du tout, voyez votre consulat.',
+    en: 'Call your bank, on the number on the back of the card or through its app: it can often unblock it within minutes. Next time, tell it before you travel.\n· Card swallowed: if the branch is open, go in with your passport; if not, have the card stopped.\n· Charged without getting any notes: keep the slip, photograph the machine, and ask your own bank for a refund.\nMeanwhile a friend can pay for you with Alipay, and your family can send money through a transfer service, which you collect with your passport. With nothing at all, ask your consulate.',
+    zh: '打卡背面的电话，或者用银行的应用，常常几分钟就能解开。下次出发以前先告诉银行。\n· 卡被吞了：银行开着门就带护照进去，不开门就挂失。\n· 没出钱却扣了钱：留好单子，给机器拍照，请你的银行退款。\n这时候朋友可以用支付宝帮你付，家人可以汇款，带护照去取。什么都没有，就找领事馆。',
   },
   smoking: {
     page: 'cities',

@@ -70,9 +70,9 @@ export const journeys: Topics = {
   },
   wechatFriend: {
     page: 'cities',
-    fr: 'Demandez à quelqu’un qui a WeChat depuis plus de six mois de scanner le code affiché : la réception de l’hôtel, un collègue, le service des étudiants étrangers, un ami chinois chez vous. Faites-le avant le départ si possible. N’achetez pas ce service à un inconnu en ligne. En attendant, Alipay paie tout et ne demande aucun ami.',
-    en: 'Ask somebody who has had WeChat for over six months to scan the code shown: the hotel desk, a colleague, the office for international students, a Chinese friend at home. Do it before you leave if you can. Don’t buy this from a stranger online. Meanwhile Alipay pays for everything and asks for no friend.',
-    zh: '请用微信半年以上的人扫一下码：酒店前台、同事、留学生办公室、家乡的中国朋友。最好出发以前办好。不要在网上花钱找陌生人。等的时候可以用支付宝。',
+    fr: 'Demandez à quelqu’un qui a WeChat depuis plus de six mois de scanner le code affiché : la réception de l’hôtel, un collègue, le bureau des étudiants étrangers, un ami chinois chez vous. Faites-le si possible avant de partir, et n’achetez pas cela à un inconnu en ligne.\nCompte bloqué ? Touchez « Unblock » sur l’écran de connexion : on demande un code par SMS, parfois un ami qui confirme. Évitez d’ajouter beaucoup de monde le premier jour.\nEn attendant, Alipay paie partout et ne demande aucun ami.',
+    en: 'Ask somebody who has had WeChat for over six months to scan the code shown: the hotel desk, a colleague, the office for international students, a Chinese friend at home. Do it before you leave if you can, and don’t buy this from a stranger online.\nAccount blocked? Tap “Unblock” on the login screen: it asks for a code by text, sometimes for a friend to confirm. Don’t add many people on the first day.\nMeanwhile Alipay pays for everything and asks for no friend.',
+    zh: '请用微信六个月以上的人扫屏幕上的码：酒店前台、同事、国际处，或者你国家的中国朋友。最好来以前办好，不要在网上找陌生人买。\n账户被封了，在登录页面点「解封」，要手机验证码，有时候要朋友帮忙确认。第一天不要加太多人。\n这时候可以用支付宝付钱，不要朋友确认。',
   },
   changeMoney: {
     page: 'cities',
@@ -367,5 +367,23 @@ export const journeys: Topics = {
     fr: 'C’est plus simple qu’on ne croit, et le personnel aide : dites que c’est votre premier vol.\n1. Soyez à l’aéroport trois heures avant, avec passeport, visa et lettre d’admission ou réservations dans le bagage à main.\n2. Déposez la valise au comptoir de la compagnie ; elle est en général envoyée jusqu’en Chine, mais demandez-le.\n3. Contrôle des sacs (liquides de 100 ml au plus), puis des passeports, puis la porte écrite sur la carte d’embarquement.\n4. À l’escale, suivez « Transfer », pas « Exit ».\nSi la peur est forte, prenez un siège au couloir, respirez lentement, et parlez-en à votre médecin avant.',
     en: 'It’s simpler than people think, and the staff help: tell them it’s your first flight.\n1. Be at the airport three hours before, with your passport, visa and admission letter or bookings in your hand luggage.\n2. Hand in the suitcase at the airline’s desk; it usually goes all the way to China, but ask.\n3. Bags are checked (liquids up to 100 ml), then passports; then go to the gate on your boarding pass.\n4. When you change planes, follow “Transfer”, not “Exit”.\nIf you’re very afraid, take an aisle seat, breathe slowly, and talk to your doctor beforehand.',
     zh: '没有想的那么难，告诉工作人员你第一次坐飞机，他们会帮你。\n1. 提前三个小时到机场，护照、签证、录取通知书放在随身的包里。\n2. 在柜台托运行李，问问是不是直接到中国。\n3. 安检（液体不超过100毫升），看护照，再去登机牌上的登机口。\n4. 转机跟着「Transfer」走。\n很害怕的话，选靠走道的座位，慢慢呼吸，出发以前问问医生。',
+  },
+  hostels: {
+    page: 'cities',
+    fr: 'En auberge de jeunesse, 青年旅舍 (qīngnián lǚshè) : un lit coûte 50 à 150 yuans la nuit (2025), une petite chambre 150 à 300. Toutes les villes touristiques en ont, et l’on y trouve de l’anglais, des conseils et de la compagnie. Les chaînes d’hôtels simples, à 200 ou 300 yuans, sont propres et près du métro.\nVérifiez qu’ils acceptent les passeports étrangers, lisez les avis récents, et éloignez-vous d’une ou deux stations du centre : les prix baissent vite.',
+    en: 'In a youth hostel, 青年旅舍 (qīngnián lǚshè): a bed costs 50 to 150 yuan a night (2025), a small room 150 to 300. Every city that travellers visit has some, with English, advice and company. Chains of simple hotels, at 200 to 300 yuan, are clean and near the metro.\nCheck that they take foreign passports, read recent reviews, and stay a stop or two from the centre: prices drop fast.',
+    zh: '住青年旅舍：一个床位一晚50到150元（2025年），小房间150到300元。旅游城市都有，能说英语，也容易认识朋友。简单的连锁酒店200到300元，干净，离地铁近。\n先问能不能住外国人，看最近的评价，离市中心远一两站就便宜得多。',
+  },
+  oldPassportVisa: {
+    page: 'cities',
+    fr: 'En général oui : un visa encore valable reste bon dans l’ancien passeport, si votre nom, votre date de naissance, votre sexe et votre nationalité n’ont pas changé. Voyagez avec les deux passeports, et montrez-les ensemble à la compagnie et à la frontière.\nSi l’ancien passeport est perdu, ou le visa abîmé ou découpé, il faut un nouveau visa. Dans le doute, écrivez au centre des visas (visaforchina.cn) avant de réserver. Pour un titre de séjour, c’est différent : faites-le reporter dans le nouveau passeport dans les dix jours.',
+    en: 'Mostly yes: a visa that hasn’t expired stays good in the old passport if your name, date of birth, sex and nationality are unchanged. Travel with both passports, and show them together to the airline and at the border.\nIf the old passport is lost, or the visa damaged or cut, you need a new one. When in doubt, write to the visa centre (visaforchina.cn) before you book. A residence permit is another matter: have it transferred to the new passport within ten days.',
+    zh: '一般还能用：签证没过期，姓名、生日、性别、国籍都没变，就带两本护照，一起给航空公司和边检看。\n旧护照丢了，或者签证坏了，就要重新办。不清楚的话，买票以前问签证中心（visaforchina.cn）。居留许可不一样，换了护照要在十天内去办变更。',
+  },
+  bornInChina: {
+    page: 'cities',
+    fr: 'Vous entrez avec votre passeport étranger, comme les autres. Mais pour une première demande de visa, le centre veut en général votre dernier passeport chinois, ou une preuve de votre nouvelle nationalité (certificat de naturalisation, jugement d’adoption), avec un papier pour tout changement de nom.\nAvec de la famille sur place, demandez un visa Q2 ; sinon, un visa de tourisme. La Chine ne reconnaît pas la double nationalité : si vous avez encore un passeport chinois valable, parlez-en à l’ambassade avant de réserver.',
+    en: 'You enter on your foreign passport, like everybody else. But for a first visa application the centre usually wants your last Chinese passport, or proof of your new nationality (a naturalisation certificate or adoption order), with a paper for any change of name.\nWith family there, apply for a Q2 visa; otherwise for a tourist one. China doesn’t recognise dual nationality: if you still hold a valid Chinese passport, talk to the embassy before you book.',
+    zh: '用外国护照入境，跟别人一样。第一次申请签证，一般要以前的中国护照，或者入籍证明、收养证明；改过名字也要证明。\n在中国有亲戚可以办Q2签证，没有就办旅游签证。中国不承认双重国籍，还有有效的中国护照，先问大使馆。',
   },
 };

@@ -4,9 +4,9 @@ import type { Topics } from '.';
 export const settling: Topics = {
   spouseVisa: {
     page: 'cities',
-    fr: 'Le visa Q1, pour vivre plus de 180 jours avec son conjoint chinois. L’ambassade demande une lettre d’invitation de votre mari ou femme, la copie de sa carte d’identité, et l’acte de mariage traduit, avec apostille s’il a été fait hors de Chine. Dans les 30 jours après l’arrivée, demandez le titre de séjour. Il ne permet pas de travailler : il faut un permis en plus.',
-    en: 'The Q1 visa, for living more than 180 days with a Chinese husband or wife. The embassy wants a letter of invitation from your spouse, a copy of their identity card, and the marriage certificate, translated and with an apostille if you married outside China. Within 30 days of arriving, apply for the residence permit. It doesn’t let you work: that takes a permit of its own.',
-    zh: '办Q1签证，跟中国籍的丈夫或者妻子住180天以上。要对方的邀请信、身份证复印件和结婚证；在国外结婚的要翻译和附加证明书。到了以后30天内办居留许可。这个签证不能工作，工作要另外办许可。',
+    fr: 'Le visa Q1 pour vivre plus de 180 jours avec un mari ou une femme chinois, le Q2 pour une visite plus courte.\nL’ambassade veut une lettre d’invitation de votre conjoint, la copie de sa carte d’identité, et l’acte de mariage, traduit et avec apostille si vous vous êtes mariés hors de Chine. Avec un Q1, demandez le titre de séjour dans les 30 jours après l’arrivée ; il se renouvelle chaque année ou plus.\nIl ne permet pas de travailler : il faut un permis à part, que demande l’employeur. Après cinq ans de mariage et de vie en Chine, on peut demander la résidence permanente.',
+    en: 'The Q1 visa is for living more than 180 days with a Chinese husband or wife, the Q2 for a shorter visit.\nThe embassy wants a letter of invitation from your spouse, a copy of their identity card, and the marriage certificate, translated and with an apostille if you married outside China. With a Q1, apply for the residence permit within 30 days of arriving; it’s renewed every year or more.\nIt doesn’t let you work: that takes a permit of its own, which the employer applies for. After five years of marriage and of living in China, you can apply for permanent residence.',
+    zh: 'Q1签证：跟中国丈夫或者妻子住180天以上；Q2签证：时间短一点的探亲。\n大使馆要配偶的邀请信、身份证复印件和结婚证；在国外结婚的，要翻译和附加证明书。拿Q1签证的，到了以后30天内办居留许可，以后再延期。\n这种居留不能工作，要工作由公司申请工作许可。结婚五年并且在中国住满五年，可以申请永久居留。',
   },
   inviteFamily: {
     page: 'cities',
@@ -205,5 +205,11 @@ export const settling: Topics = {
     fr: 'Comptez 30 à 100 yuans par mois (2025) pour un forfait avec des appels et 10 à 50 Go, selon l’opérateur et la ville ; l’eSIM d’un touriste coûte plus par Go, mais ouvre WhatsApp et Google. Prenez un forfait sans durée, et demandez comment l’arrêter avant de partir.',
     en: 'Allow 30 to 100 yuan a month (2025) for a plan with calls and 10 to 50 GB, depending on the operator and city; a tourist’s eSIM costs more per GB, but opens WhatsApp and Google. Take a plan with no fixed term, and ask how to end it before you leave.',
     zh: '一个月30到100元（2025年），有通话和10到50GB流量，看运营商和城市。旅行eSIM贵一些，但是能用WhatsApp和谷歌。选没有合约的套餐，问清楚怎么取消。',
+  },
+  expatAreas: {
+    page: 'cities',
+    fr: '· Shanghai : l’ancienne concession française et Jing’an pour vivre en ville ; Jinqiao et Qingpu pour les familles, près des écoles internationales ; Minhang, moins cher.\n· Pékin : Chaoyang (Sanlitun, Lido) ; Shunyi pour les familles.\n· Canton : Zhujiang New Town, et Xiaobei pour les commerçants d’Afrique et du monde arabe.\n· Shenzhen : Shekou. · Suzhou : le parc industriel (SIP), autour du lac.\nUn quartier chinois ordinaire coûte souvent un tiers de moins, et l’on y apprend la langue plus vite. Comptez surtout le trajet jusqu’au bureau ou à l’école.',
+    en: '· Shanghai: the former French Concession and Jing’an for city life; Jinqiao and Qingpu for families, near international schools; Minhang, which is cheaper.\n· Beijing: Chaoyang (Sanlitun, Lido); Shunyi for families.\n· Guangzhou: Zhujiang New Town, and Xiaobei for traders from Africa and the Arab world.\n· Shenzhen: Shekou. · Suzhou: the industrial park (SIP), around the lake.\nAn ordinary Chinese neighbourhood often costs a third less, and you learn the language faster. Look above all at the way to the office or school.',
+    zh: '· 上海：市中心住静安、衡山路一带，有孩子住金桥、青浦，便宜一点住闵行。\n· 北京：朝阳区（三里屯、丽都），有孩子住顺义。\n· 广州：珠江新城；非洲和阿拉伯商人多住小北。\n· 深圳：蛇口。· 苏州：工业园区。\n普通小区常常便宜三分之一，学中文也快。最重要的是离公司和学校近。',
   },
 };

@@ -207,9 +207,9 @@ export const study: Topics = {
   },
   homeAndBack: {
     page: 'universities',
-    fr: 'Avec un titre de séjour, oui : on sort et on revient autant qu’on veut tant qu’il est valable. Un visa X2, ou un X1 pas encore changé en titre de séjour, ne vaut en général qu’une entrée : demandez d’abord à la police des étrangers ou à votre université.',
-    en: 'With a residence permit, yes: you can leave and return as often as you like while it’s valid. An X2 visa, or an X1 that hasn’t been turned into a residence permit yet, mostly allows one entry only: ask the immigration police or your university first.',
-    zh: '有居留许可就可以：有效期内可以多次出入。X2签证，还有没换成居留许可的X1签证，一般只能入境一次，先问出入境部门或者学校。',
+    fr: 'Avec un titre de séjour, oui : vous sortez de Chine et y revenez autant de fois que vous voulez tant qu’il est valable. Un visa X2, ou un X1 pas encore changé en titre de séjour, ne permet le plus souvent qu’une entrée : demandez d’abord à la police des étrangers ou à l’université.\nÀ l’intérieur de la Chine, vous voyagez librement avec votre passeport, sauf au Tibet, qui demande un permis. Prévenez l’université d’une longue absence, et, au retour de l’étranger, redéclarez votre adresse à la police dans les 24 heures si vous logez hors du campus.',
+    en: 'With a residence permit, yes: you can leave China and return as often as you like while it’s valid. An X2 visa, or an X1 that hasn’t been turned into a residence permit yet, mostly allows one entry only: ask the immigration police or your university first.\nInside China you travel freely with your passport, except to Tibet, which needs a permit. Tell the university about a long absence, and after a trip abroad register your address with the police again within 24 hours if you live off campus.',
+    zh: '有居留许可就可以，有效期内随便出国再回来。X2签证，或者还没换居留许可的X1签证，多半只能入境一次，先问出入境或者学校。\n在中国国内带着护照就可以旅行，去西藏要另外办许可。离开很久要告诉学校；从国外回来，住校外的24小时内再去派出所登记。',
   },
   admissionLetter: {
     page: 'universities',

@@ -110,4 +110,10 @@ export const subjects: Topics = {
     en: 'Yes: there are master’s degrees in public health in English, for example at Peking University and Zhejiang University, lasting two to three years. campuschina.org says which ones open this year.\nYou need a bachelor’s degree: ask whether your diploma in nursing or midwifery counts. Your years in hospital are an asset, so tell of them in the study plan.\nTo pay for it: the Chinese government scholarship (under 35, from January to the end of March), or the master’s courses and training that China offers to health workers; ask the economic office of the Chinese embassy.',
     zh: '可以：公共卫生硕士有英文课程，比如北京大学和浙江大学，读两到三年。今年哪些大学招生，看 campuschina.org。\n要有本科学位；护理文凭算不算，先问学校。在医院工作过是优点，写在学习计划里。\n学费：可以申请中国政府奖学金（不到35岁，一月到三月底），或者中国给各国医护人员的硕士班和培训，问中国大使馆的经济商务处。',
   },
+  nursingStudies: {
+    page: 'universities',
+    fr: 'C’est possible : une licence de soins infirmiers dure quatre ans, le plus souvent en chinois, après une année de langue ; quelques universités de médecine l’enseignent en anglais. On demande le bac avec de la biologie et de la chimie.\nQui paie ? La bourse du gouvernement chinois peut couvrir une licence (moins de 25 ans, dossier de janvier à fin mars) ; les provinces et les universités en ont d’autres. Sinon, comptez 40 000 à 60 000 yuans par an en tout (2025).\nAvant tout, demandez à l’ordre des infirmiers de votre pays s’il reconnaîtra le diplôme.',
+    en: 'It’s possible: a bachelor’s degree in nursing takes four years, mostly in Chinese after a year of language; a few medical universities teach it in English. They ask for the school-leaving certificate with biology and chemistry.\nWho pays? The Chinese government scholarship can cover a bachelor’s degree (under 25, apply from January to the end of March); provinces and universities have others. Otherwise allow 40,000 to 60,000 yuan a year in all (2025).\nFirst of all, ask your own country’s nursing council whether it will recognise the degree.',
+    zh: '可以：护理本科四年，多半用中文，先学一年语言；有几所医科大学用英文教。要高中毕业，学过生物和化学。\n学费：可以申请中国政府奖学金（不到25岁，一月到三月底），省里和大学也有奖学金。自费一年一共四万到六万元（2025年）。\n先问本国的护士管理机构承认不承认这个学位。',
+  },
 };

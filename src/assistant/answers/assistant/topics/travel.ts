@@ -301,9 +301,9 @@ export const travel: Topics = {
   },
   transit: {
     page: 'cities',
-    fr: 'Oui, dans beaucoup de cas : en route vers un troisième pays, les citoyens de 55 États peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025). Il faut un passeport valable et le billet suivant ; un retour vers le pays d’où vous arrivez ne compte pas. La liste des pays et des aéroports est sur en.nia.gov.cn ; demandez aussi à la compagnie.',
-    en: 'Yes, in many cases: on the way to a third country, citizens of 55 states can stay up to 240 hours without a visa (rule of November 2025). You need a valid passport and the onward ticket; going back to the country you came from doesn’t count. The list of countries and airports is on en.nia.gov.cn; ask the airline, too.',
-    zh: '很多时候可以：去第三个国家，55个国家的人可以免签停留240小时（2025年11月的规定）。要有有效的护照和下一张机票，回到出发的国家不算。国家和机场的名单在 en.nia.gov.cn 上，也可以问航空公司。',
+    fr: 'Oui, dans bien des cas : en route vers un pays tiers, les citoyens de 55 pays peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025). Il faut un passeport valable et le billet pour la suite ; revenir dans le pays d’où l’on vient ne compte pas. Pour les autres, certains aéroports accordent une sortie de moins de 24 heures. La liste est sur en.nia.gov.cn ; demandez aussi à la compagnie.\nPrévoyez une heure pour sortir, et soyez de retour trois heures avant le vol. Avec huit heures, voyez le centre-ville ; avec douze à Pékin, la Muraille à Mutianyu, en taxi, reste juste. Laissez les valises à la consigne.',
+    en: 'Yes, in many cases: on the way to a third country, citizens of 55 states can stay up to 240 hours without a visa (rule of November 2025). You need a valid passport and the onward ticket; going back to the country you came from doesn’t count. For others, some airports allow a visit of under 24 hours. The list is on en.nia.gov.cn; ask the airline, too.\nAllow an hour to get out, and be back three hours before the flight. With eight hours, see the centre; with twelve in Beijing, the Great Wall at Mutianyu by taxi is just possible. Leave your suitcases at the left luggage.',
+    zh: '很多情况可以：去第三国路过中国，55个国家的人可以免签停留240小时（2025年11月的规定）。要有效护照和下一程机票，飞回出发的国家不算。别的国家的人，有的机场可以出去24小时以内。名单看 en.nia.gov.cn，也问问航空公司。\n出机场要一个小时，起飞前三个小时回来。有八个小时可以去市中心；在北京有十二个小时，可以坐出租车去慕田峪长城，时间有点儿紧。行李放在寄存处。',
   },
   trainTimes: {
     page: 'cities',

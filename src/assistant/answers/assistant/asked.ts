@@ -400,12 +400,12 @@ phoneNumber
   say my phone number in Chinese; digit by digit; when is one read yao; yi or yao
   电话号码怎么说
 study
-  comment étudier en Chine; s’inscrire dans une université chinoise; ma fille veut étudier en Chine, par où commencer; faire ses études là-bas; mon fils veut partir étudier là-bas, quelles démarches; comment être admis dans une université; où déposer ma candidature; conditions d’admission; étapes pour étudier en Chine
-  how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China
+  comment étudier en Chine; s’inscrire dans une université chinoise; ma fille veut étudier en Chine, par où commencer; faire ses études là-bas; mon fils veut partir étudier là-bas, quelles démarches; comment être admis dans une université; où déposer ma candidature; conditions d’admission; étapes pour étudier en Chine; je veux étudier en Chine; comment m’inscrire dans une université chinoise; démarches pour étudier en Chine; partir étudier là-bas
+  how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China; I want to study in China; how do I apply to a Chinese university; get into a Chinese university
   怎么去中国留学; 怎么申请中国大学
 scholarships
-  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier
-  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there
+  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse
+  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there; is there a scholarship for me; financial help to study in China; scholarship for a master’s; scholarship for a bachelor’s; I’m looking for a scholarship; how do I get a grant
   有什么奖学金; 中国奖学金有哪些
 cscWhat
   c’est quoi la bourse CSC; que veut dire CSC; la bourse du gouvernement chinois, qu’est-ce que c’est
@@ -416,8 +416,8 @@ scholarshipCovers
   what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals; does the scholarship pay for housing; flight and scholarship; monthly amount of the scholarship; what is included
   奖学金包括什么; 奖学金包机票吗; 奖学金包括机票吗
 scholarshipWhen
-  date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre; date limite de la bourse; ouverture des candidatures aux bourses; bourse de la ville de Shanghai, quel mois; quand vient la réponse pour la bourse
-  deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September; scholarship deadline; when do scholarship applications open; which months for the Shanghai government scholarship; when do I hear back about the scholarship
+  date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre; date limite de la bourse; ouverture des candidatures aux bourses; bourse de la ville de Shanghai, quel mois; quand vient la réponse pour la bourse; dates de la bourse
+  deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September; scholarship deadline; when do scholarship applications open; which months for the Shanghai government scholarship; when do I hear back about the scholarship; scholarship dates; is it too late to apply for a scholarship
   奖学金什么时候申请; 奖学金截止日期
 scholarshipAge
   limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse; trop âgé pour une bourse; ai-je droit à une bourse
@@ -436,12 +436,12 @@ ageLimit
   is there an age limit for studying in China; go back to university at 45; am I too old for a bachelor’s degree; mature student; study there in my fifties; age limit for a bachelor’s; maximum age to enrol; can a 70 year old get a student visa
   留学有年龄限制吗; 四十岁能留学吗
 scholarshipHow
-  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse; je suis en terminale, comment avoir une bourse; obtenir une bourse pour l’année prochaine; infirmier, je voudrais une bourse pour un master, quelles étapes
-  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship; steps to get a scholarship for a master’s
+  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse; je suis en terminale, comment avoir une bourse; obtenir une bourse pour l’année prochaine; infirmier, je voudrais une bourse pour un master, quelles étapes; constituer un dossier de bourse; pièces à fournir pour la bourse; étapes pour demander la bourse
+  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship; steps to get a scholarship for a master’s; put together a scholarship application; papers for the scholarship; steps to apply for the scholarship
   怎么申请中国政府奖学金; 奖学金要什么材料
 hskForStudies
-  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais
-  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s
+  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier
+  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study
   上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
 chineseForLife
   combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne; faut-il parler anglais pour l’année de langue
@@ -472,8 +472,8 @@ cheapCity
   which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing; cheapest city; is Shenzhen expensive; where is life affordable
   哪个城市最便宜; 学生住哪个城市好
 dorm
-  logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant
-  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university
+  logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant; loger sur le campus; avoir une chambre universitaire; résidence étudiante
+  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university; live on campus; get a dorm room; student accommodation
   学校宿舍; 住宿舍还是租房; 宿舍多少钱; 几个人住一间; 宿舍可以做饭吗; 男女分开住吗
 medicine
   diplôme de médecine chinois reconnu; étudier la médecine en Chine; exercer comme médecin au retour; quelles notes pour médecine en anglais; devenir médecin en étudiant en Chine; combien d’années pour être médecin; mon diplôme de médecin sera-t-il accepté en Inde ou au Maroc; MBBS
@@ -484,8 +484,8 @@ medicineStudies
   study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China
   用英文学医; 学医要几年
 universityRanks
-  les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang
-  best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang
+  les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université
+  best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang; a good university
   中国最好的大学; 大学排名
 topUniversities
   est-ce difficile d’entrer à Tsinghua; mes chances à l’Université de Pékin; Fudan est-elle trop dure; entrer dans une grande université chinoise
@@ -496,12 +496,12 @@ project211
   what is Project 211; 985 and 211 universities; double first-class university; should I care that my uni isn’t in 211
   211和985是什么; 双一流大学
 studentWork
-  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant; petit boulot étudiant; donner des cours d’anglais pendant mes études; gagner de l’argent à côté; travailler dans un bar ou un restaurant comme étudiant; job d’été pour un étudiant étranger
-  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; part-time job as a student; teach English during my studies; earn money on the side; how many hours may I work; work in a bar or restaurant as a student; summer job for a foreign student
+  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant; petit boulot étudiant; donner des cours d’anglais pendant mes études; gagner de l’argent à côté; travailler dans un bar ou un restaurant comme étudiant; job d’été pour un étudiant étranger; petit boulot pour un étudiant étranger; travailler le soir pendant mes études
+  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; part-time job as a student; teach English during my studies; earn money on the side; how many hours may I work; work in a bar or restaurant as a student; summer job for a foreign student; student job; work in the evenings while I study; earn money as a student
   留学生可以打工吗
 afterDegree
-  rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir; rester pour chercher un emploi après la licence; travailler en Chine après mes études; combien de temps puis-je rester une fois diplômé; passer du visa étudiant au visa de travail sans quitter la Chine
-  stay in China after I graduate; look for a job after my degree; can he stay when he finishes his degree; time to find work after graduating; stay after graduating to look for a job; work in China after my studies; how long may I stay once I’ve graduated; post-study visa; extend my student permit to travel after graduation; change from a student visa to a work visa without leaving China
+  rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir; rester pour chercher un emploi après la licence; travailler en Chine après mes études; combien de temps puis-je rester une fois diplômé; passer du visa étudiant au visa de travail sans quitter la Chine; trouver un travail en Chine après la licence; que faire après mes études
+  stay in China after I graduate; look for a job after my degree; can he stay when he finishes his degree; time to find work after graduating; stay after graduating to look for a job; work in China after my studies; how long may I stay once I’ve graduated; post-study visa; extend my student permit to travel after graduation; change from a student visa to a work visa without leaving China; find a job in China after university; stay once I finish my studies
   毕业以后可以留在中国吗
 letter
   lettre de motivation pour une université; comment écrire la lettre de motivation; la lettre en anglais ou en chinois; que mettre dans ma lettre de motivation; aide pour ma lettre; que dire dans ma lettre pour une bourse de langue; changer de métier et apprendre le chinois, comment l’expliquer
@@ -524,8 +524,8 @@ thesis
   do I have to write a thesis for a master’s; thesis defence; I need another semester to finish
   硕士要写论文吗; 延期毕业
 languageYear
-  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; apprendre le chinois un an avant la licence; un seul semestre de langue, pas de diplôme
-  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree
+  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; apprendre le chinois un an avant la licence; un seul semestre de langue, pas de diplôme; apprendre le chinois sur place; partir un an apprendre le chinois
+  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree; learn Chinese in China; spend a year learning Chinese there
   在中国学一年语言; 大学的语言班
 studentVisa
   différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études; combien de temps avant demander le visa d’études
@@ -560,8 +560,8 @@ exchange
   exchange semester in China; exchange with my university; study one semester abroad; double degree; exchange semester in Beijing, which level of Chinese; go on exchange from my university; exchange programmes with China for my subject; partner universities
   交换生; 双学位
 degreeLength
-  combien d’années dure une licence en Chine; durée d’un master; durée des études de médecine
-  how many years is a bachelor’s in China; how long is a master’s; length of a medical degree
+  combien d’années dure une licence en Chine; durée d’un master; durée des études de médecine; finir une licence en trois ans; combien d’années d’études
+  how many years is a bachelor’s in China; how long is a master’s; length of a medical degree; finish a bachelor’s degree in three years; how long are the studies
   本科几年; 硕士几年
 degreePapers
   que veut dire benke; le diplôme est-il aussi en anglais; quels papiers reçoit-on à la fin des études
@@ -704,8 +704,8 @@ leavingChina
   leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
   离开中国要办什么
 renting
-  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre
-  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months
+  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement
+  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live
   怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
   travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint; visa de travail, quelles conditions; conditions du permis de travail
@@ -736,8 +736,8 @@ teacherPay
   how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher; what would I earn teaching there; salary at an English training centre
   外教工资多少
 registerAddress
-  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer
-  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register
+  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer; faut-il se déclarer en arrivant; enregistrer mon adresse
+  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register; do I have to register when I arrive; registering my address
   住朋友家要去派出所登记吗
 lateRegister
   j’ai oublié de me déclarer à la police; amende pour adresse non déclarée
@@ -748,8 +748,8 @@ policeVisit
   the police are coming to check my flat; police visit at home, what will they ask
   警察来家里检查
 schools
-  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois; école pour mes enfants à Suzhou; école publique chinoise pour un étranger; mes enfants ne parlent pas chinois; inscrire mon fils à l’école; combien coûte l’école pour mes enfants; école bilingue
-  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs; school for my children; Chinese state school for foreigners; my kids don’t speak Chinese; enrol my son in school; international or local school; how much is an international school; school fees for my children; bilingual school
+  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois; école pour mes enfants à Suzhou; école publique chinoise pour un étranger; mes enfants ne parlent pas chinois; inscrire mon fils à l’école; combien coûte l’école pour mes enfants; école bilingue; où scolariser mes enfants; école pour ma fille de 9 ans
+  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs; school for my children; Chinese state school for foreigners; my kids don’t speak Chinese; enrol my son in school; international or local school; how much is an international school; school fees for my children; bilingual school; where can my children go to school; school for my 9 year old
   外国孩子在中国上学; 国际学校; 国际学校学费多少
 childSettling
   aider ma fille à s’intégrer dans sa nouvelle école; mes enfants ne veulent pas déménager; adapter un enfant à la vie en Chine
@@ -760,24 +760,24 @@ frenchSchool
   French school in China; British curriculum school; school with an American programme
   法国学校; 英国课程的学校
 bankAccount
-  ouvrir un compte en banque en Chine; la banque refuse d’ouvrir un compte; nom trop long pour la banque; ouvrir un compte en tant qu’étranger; compte bancaire étudiant; recevoir de l’argent sur un compte chinois
-  open a bank account in China; the bank refuses me; which bank takes foreigners; any advice; open an account as a foreigner; student bank account; receive money on a Chinese account; which bank
+  ouvrir un compte en banque en Chine; la banque refuse d’ouvrir un compte; nom trop long pour la banque; ouvrir un compte en tant qu’étranger; compte bancaire étudiant; recevoir de l’argent sur un compte chinois; avoir une carte bancaire chinoise; quels papiers pour la banque; ouvrir un compte sans numéro chinois
+  open a bank account in China; the bank refuses me; which bank takes foreigners; any advice; open an account as a foreigner; student bank account; receive money on a Chinese account; which bank; get a Chinese bank card; papers for a bank account
   怎么在中国开银行账户
 extendVisa
-  prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour; prolonger mon visa sur place; mon visa expire dans dix jours; rester plus longtemps; prolongation de séjour; mon titre de séjour se termine dans trois semaines; renouveler mon titre de séjour
-  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit; stay longer than planned; visa extension; my residence permit runs out soon
+  prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour; prolonger mon visa sur place; mon visa expire dans dix jours; rester plus longtemps; prolongation de séjour; mon titre de séjour se termine dans trois semaines; renouveler mon titre de séjour; renouveler mon visa étudiant pour la deuxième année; prolonger le titre de séjour étudiant; rester plus longtemps que prévu; mon visa expire bientôt
+  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit; stay longer than planned; visa extension; my residence permit runs out soon; renew my student visa for the second year; extend my student permit; my visa expires soon
   签证怎么延期; 居留许可到期
 passportFull
   mon passeport est plein et mon titre de séjour expire; renouveler le passeport ou le titre de séjour d’abord; nouveau passeport, que faire du titre de séjour
   my passport is full and my residence permit expires; which do I renew first, passport or permit; new passport while living in China; transfer my permit to a new passport
   护照满了先换哪个; 换护照 居留许可
 friends
-  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir; se faire des amis à Dalian; rencontrer des gens; je ne connais personne là-bas; clubs pour étrangers; je ne connais personne dans ma nouvelle ville; je me sens seule ici
-  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; make friends in a new city; meet people; I know nobody there; expat groups; lonely in China; I know nobody in my new town, how do people make friends; clubs for foreigners; I feel lonely here
+  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir; se faire des amis à Dalian; rencontrer des gens; je ne connais personne là-bas; clubs pour étrangers; je ne connais personne dans ma nouvelle ville; je me sens seule ici; se faire des amis chinois
+  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; make friends in a new city; meet people; I know nobody there; expat groups; lonely in China; I know nobody in my new town, how do people make friends; clubs for foreigners; I feel lonely here; make Chinese friends
   怎么在中国交朋友
 pets
-  emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat
-  bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog; moving to China with my cat; can my dog come when we move
+  emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat; papiers pour mon chien; mon chat peut-il venir
+  bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog; moving to China with my cat; can my dog come when we move; papers for my dog; can my cat come with me
   可以带猫狗去中国吗
 dogInCity
   vivre avec un chien en ville; trouver un vétérinaire; appartement qui accepte les animaux; races de chien interdites
@@ -796,12 +796,12 @@ drySkin
   very dry skin since I moved; losing my hair since I came; eczema and the climate; hard water; itchy skin
   皮肤很干怎么办; 掉头发
 rentPrice
-  combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple; loyer d’un studio; prix d’un deux-pièces; combien pour un logement à Canton; combien coûte un loyer pour une famille
-  how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou
+  combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple; loyer d’un studio; prix d’un deux-pièces; combien pour un logement à Canton; combien coûte un loyer pour une famille; prix d’un loyer; combien pour un appartement à Pékin; loyer moyen
+  how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou; average rent; price of an apartment in Beijing; monthly rent
   房租多少钱; 租房多少钱一个月
 familyComes
-  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille
-  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student
+  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; visa pour ma femme et mes enfants; emmener ma famille
+  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; visa for my wife and children; bring my family
   家人可以一起来吗; 家属签证
 partnerWork
   ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié
@@ -836,8 +836,8 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
@@ -848,32 +848,32 @@ tourOrAlone
   organised tour or on my own; travel alone in China; should I book a tour or do it myself; solo traveller in China
   跟团还是自己去; 一个人旅行
 visa
-  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas
-  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa
+  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027
+  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free
   去中国要签证吗; 法国人去中国要签证吗; 免签
 touristStay
   combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples
   how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa; enter twice on the same visa
   旅游签证能住多久
 food
-  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; les différentes cuisines de Chine, qu’est-ce qui les distingue; que manger si on n’aime pas le riz
-  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; what is Chinese food like from region to region; what to eat if I don’t like rice
+  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; les différentes cuisines de Chine, qu’est-ce qui les distingue; que manger si on n’aime pas le riz; plats à goûter; quoi manger là-bas
+  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; what is Chinese food like from region to region; what to eat if I don’t like rice; dishes to try; what should I eat there
   中国有什么好吃的
 pekingDuck
   c’est quoi le canard laqué; comment mange-t-on le canard de Pékin; où et comment manger du canard laqué
   what is Peking duck; how do you eat Peking duck; roast duck, how is it served
   北京烤鸭怎么吃
 money
-  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; payer avec une carte Visa dans les magasins; ma carte bancaire est-elle acceptée dans les magasins
-  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops
+  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; payer avec une carte Visa dans les magasins; ma carte bancaire est-elle acceptée dans les magasins; moyens de paiement; comment régler mes achats; payer sans compte chinois; paiement par téléphone
+  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops; how do I pay for things; paying without a Chinese bank account; does everybody pay by phone
   在中国怎么付钱; 外国银行卡能用吗; 外国人怎么用支付宝
 phoneDead
   mon téléphone est déchargé, comment payer; WeChat Pay ne marche plus et je n’ai pas d’espèces; louer une batterie
   how do I pay when my phone dies; WeChat Pay stopped working and I have no cash; rent a power bank; phone battery empty
   手机没电怎么付钱; 租充电宝
 changeMoney
-  où changer de l’argent; changer des francs CFA en yuans; taux de change à l’aéroport; euros ou dollars à emporter
-  where do I change money; change naira or cedis into yuan; exchange rate at the airport; should I bring euros or dollars
+  où changer de l’argent; changer des francs CFA en yuans; taux de change à l’aéroport; euros ou dollars à emporter; vaut-il mieux changer de l’argent avant de partir; acheter des yuans chez moi
+  where do I change money; change naira or cedis into yuan; exchange rate at the airport; should I bring euros or dollars; is it better to exchange money before I go; buy yuan at home
   在哪里换钱; 怎么换人民币
 fakeNotes
   on a refusé mon billet de 100 yuans; reconnaître un faux billet; billet abîmé
@@ -884,12 +884,12 @@ taxRefund
   tax refund for tourists; get VAT back on shopping; duty free refund
   怎么退税; 购物退税
 trains
-  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; la gare en chinois; train de nuit ou de jour; voyager en bus; prendre le TGV chinois; voyager en train d’une ville à l’autre
+  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; train de nuit ou de jour; voyager en bus; prendre le TGV chinois; voyager en train d’une ville à l’autre
   travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu; take the bullet train; travel between cities; getting around China
   在中国坐火车; 高铁
 internet
-  WhatsApp marche-t-il en Chine; accès à Google et internet; mon WhatsApp à Shanghai; réseaux sociaux bloqués; puis-je utiliser Instagram et Gmail là-bas; mon VPN en Chine; WhatsApp marche-t-il là-bas; appeler ma mère sur WhatsApp
-  does WhatsApp work in China; access to Google and internet; is Facebook blocked; VPN; can I use Instagram and Gmail there; will my apps work in China; is YouTube blocked; will WhatsApp work there; blocked websites; can I use Instagram and Gmail
+  WhatsApp marche-t-il en Chine; accès à Google et internet; mon WhatsApp à Shanghai; réseaux sociaux bloqués; puis-je utiliser Instagram et Gmail là-bas; mon VPN en Chine; WhatsApp marche-t-il là-bas; appeler ma mère sur WhatsApp; quels sites sont bloqués; Gmail, Facebook, Instagram en Chine; écrire à ma famille; internet est-il censuré
+  does WhatsApp work in China; access to Google and internet; is Facebook blocked; VPN; can I use Instagram and Gmail there; will my apps work in China; is YouTube blocked; will WhatsApp work there; blocked websites; can I use Instagram and Gmail; which sites are blocked; Gmail, Facebook, Instagram in China; message my family; is the internet censored
   在中国能用WhatsApp吗; 在中国上网
 vpnThere
   faut-il un VPN; un VPN est-il légal; accéder à Instagram et Facebook; quel VPN prendre
@@ -904,7 +904,7 @@ wechatFriend
   WeChat says I need a friend to verify my account; I can’t sign up for WeChat; who can scan the WeChat code; my WeChat is blocked
   微信要朋友验证; 微信注册不了
 season
-  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne
+  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; meilleure période; quel mois choisir
   best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China
   什么时候去中国最好; 最好的季节
 goldenWeek
@@ -964,12 +964,12 @@ westTime
   different time zone in the west of China; Xinjiang time; how many time zones does China have
   新疆有时差吗; 中国有几个时区
 safety
-  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment; serpents et animaux dangereux
-  is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime; is China dangerous; crime; is it risky to go right now; are cities safe at night; snakes and dangerous animals
+  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment; serpents et animaux dangereux; risques pour un voyageur; peut-on se promener la nuit; est-ce dangereux en ce moment
+  is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime; is China dangerous; crime; is it risky to go right now; are cities safe at night; snakes and dangerous animals; is it dangerous; any risks for travellers; can I walk around at night; is it safe right now
   中国安全吗
 vaccines
-  quels vaccins pour la Chine; vaccinations pour un séjour; vaccins avec des enfants; quelles vaccinations pour un séjour dans le Yunnan, on part en juillet avec mes parents; la fièvre jaune est-elle obligatoire; certificat de vaccination à l’entrée; vaccins quand on vient d’Afrique; se faire vacciner contre la grippe sur place
-  which vaccines for China; do I need jabs; vaccinations for travelling with children; is yellow fever vaccination compulsory; yellow card for China; vaccines when coming from Africa; do I need a hepatitis jab; get a flu shot there
+  quels vaccins pour la Chine; vaccinations pour un séjour; vaccins avec des enfants; quelles vaccinations pour un séjour dans le Yunnan, on part en juillet avec mes parents; la fièvre jaune est-elle obligatoire; certificat de vaccination à l’entrée; vaccins quand on vient d’Afrique; se faire vacciner contre la grippe sur place; vaccins conseillés pour un mois; se faire vacciner avant le voyage
+  which vaccines for China; do I need jabs; vaccinations for travelling with children; is yellow fever vaccination compulsory; yellow card for China; vaccines when coming from Africa; do I need a hepatitis jab; get a flu shot there; vaccinations you’d recommend for a month; jabs before the trip
   去中国要打疫苗吗
 covidRules
   faut-il un test Covid; quarantaine à l’arrivée; le masque est-il obligatoire
@@ -984,8 +984,8 @@ english
   do people speak English in China; get by without Chinese; do I need to speak Chinese to travel; take the train without speaking Chinese; the hotel desk doesn’t speak English; get by without speaking Chinese; travel without any Chinese; is it hard without speaking Chinese
   中国人会说英语吗
 driving
-  conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire; louer une voiture à Hainan; permis de conduire international; avoir une voiture quand on est étudiant
-  drive in China with my licence; is my Kenyan driving licence valid; rent a car; drive a camper van; is my licence valid in China; rent a car and drive myself; hire a car with a British licence; international driving permit; can tourists drive; rent a motorbike
+  conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire; louer une voiture à Hainan; permis de conduire international; avoir une voiture quand on est étudiant; conduire avec mon permis; louer une voiture sans chauffeur
+  drive in China with my licence; is my Kenyan driving licence valid; rent a car; drive a camper van; is my licence valid in China; rent a car and drive myself; hire a car with a British licence; international driving permit; can tourists drive; rent a motorbike; drive with my own licence; hire a car
   外国驾照在中国能开车吗
 chineseLicence
   échanger mon permis de conduire quand on vit en Chine; passer le code en Chine; permis chinois; scooter électrique; apprendre à conduire une moto
@@ -1028,8 +1028,8 @@ bornInChina
   born in China with a foreign passport, which visa; adopted from China, travelling back; former Chinese citizen applying for a visa
   出生在中国的外国人办签证
 buyTicket
-  acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application; réserver un train depuis l’étranger; combien de jours avant acheter le billet; le passeport suffit-il pour le train; application 12306
-  buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app; book a train from abroad; how many days ahead do I book; is my passport enough for the train; 12306 app; train ticket for my parents
+  acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application; réserver un train depuis l’étranger; combien de jours avant acheter le billet; le passeport suffit-il pour le train; application 12306; réserver le train pour Xi’an; comment acheter un billet; place dans le train rapide
+  buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app; book a train from abroad; how many days ahead do I book; is my passport enough for the train; 12306 app; train ticket for my parents; book a seat on the fast train; how do I get a train ticket; reserve a train
   怎么买火车票; 用护照买票
 ticketOnPhone
   je n’ai pas reçu de billet de train en papier; faut-il imprimer le billet
@@ -1040,8 +1040,8 @@ onTheTrain
   first or second class on the train; is there food on the train; sockets and toilets on board; which class should I book for high-speed trains; business class train; do trains have wifi
   一等座还是二等座; 高铁上有吃的吗
 taxi
-  prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il; les chauffeurs parlent-ils anglais; payer un taxi en liquide
-  take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app; do DiDi drivers speak English; do taxis take cash; do taxi drivers take cards
+  prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il; les chauffeurs parlent-ils anglais; payer un taxi en liquide; comment marche DiDi; commander une voiture
+  take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app; do DiDi drivers speak English; do taxis take cash; do taxi drivers take cards; how does DiDi work; order a car; is there Uber
   怎么打车; 怎么叫出租车
 taxiPrice
   prix d’un taxi depuis l’aéroport; combien coûte un taxi; négocier le prix d’un taxi
@@ -1049,31 +1049,31 @@ taxiPrice
   打车多少钱
 taxiWords
   que dire au chauffeur de taxi; demander au chauffeur de ralentir; arrêtez-vous ici en chinois; dire au chauffeur de m’emmener à l’hôtel
-  what do I say to a taxi driver; tell the driver to slow down; stop here in Chinese; turn left in Chinese; tell the driver to take me to my hotel
+  what do I say to a taxi driver; tell the driver to slow down; stop here in Chinese; turn left in Chinese; tell the driver to take me to my hotel; write the hotel address for the taxi driver
   跟出租车司机怎么说
 bigTaxi
   taxi pour cinq ou six personnes; nous avons beaucoup de valises; minibus pour une famille
   taxi for a family of five with suitcases; do normal taxis fit us; minivan for six; lots of luggage, which car
   六个人怎么打车; 行李多坐什么车
 flight
-  prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne
-  price of a flight to China; how long is the flight; which airline; how long is the flight to Guangzhou
+  prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne; prix du billet d’avion; vol direct pour Pékin
+  price of a flight to China; how long is the flight; which airline; how long is the flight to Guangzhou; price of a plane ticket; direct flight to Beijing
   飞机票多少钱; 飞多长时间
 trainToChina
   aller en Chine en train; Transsibérien; peur de l’avion
   travel to China by train; Trans-Siberian; afraid of flying
   坐火车去中国
 packing
-  que mettre dans ma valise; quoi emporter en Chine; que doit-il prendre pour l’internat; qu’est-ce qu’il doit mettre dans sa valise pour l’internat; que ne faut-il pas oublier pour le voyage
-  what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip
+  que mettre dans ma valise; quoi emporter en Chine; que doit-il prendre pour l’internat; qu’est-ce qu’il doit mettre dans sa valise pour l’internat; que ne faut-il pas oublier pour le voyage; liste pour le voyage
+  what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip; what do I put in my suitcase; packing list
   带什么去中国; 行李带什么
 cityWeather
   quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février; faut-il un gros manteau à Shanghai en décembre; fait-il froid à Pékin en mars
   weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February; is Beijing cold in March
   北京天气怎么样; 上海冬天冷吗
 vegetarian
-  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant
-  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please
+  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant; végane pendant trois semaines; je suis végane; manger végétalien
+  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please; I’m vegan; vegan for three weeks
   在中国吃素; 素食
 tofu
   c’est quoi le tofu; comment cuisiner le tofu
@@ -1084,12 +1084,12 @@ strictVegetarian
   explain no meat and no broth; strict vegetarian; vegan in a restaurant; no egg, no onion, no garlic; Jain food; will vegetarians starve
   全素怎么说; 不吃葱蒜
 halal
-  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville; restaurant musulman; viande halal; sans porc
-  halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat; Muslim restaurant; no pork; is the food halal
+  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville; restaurant musulman; viande halal; sans porc; restaurant halal près de l’université; trouver une mosquée
+  halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat; Muslim restaurant; no pork; is the food halal; halal restaurant near the university; find a mosque
   清真餐厅; 穆斯林吃什么
 allergy
-  je suis allergique aux cacahuètes, comment le dire; expliquer une allergie au serveur; allergie aux arachides; mon fils est allergique aux œufs; allergie aux arachides au restaurant; sans lactose; stylo d’adrénaline
-  I’m allergic to peanuts, how do I say it; explain an allergy to a waiter; allergic to nuts; how would we explain that to a waiter in Chengdu; my son is allergic to eggs; nut allergy in restaurants; lactose intolerant; EpiPen; seafood allergy
+  je suis allergique aux cacahuètes, comment le dire; expliquer une allergie au serveur; allergie aux arachides; mon fils est allergique aux œufs; allergie aux arachides au restaurant; sans lactose; stylo d’adrénaline; je ne peux pas manger de fruits de mer; dire au serveur que je suis allergique aux crustacés
+  I’m allergic to peanuts, how do I say it; explain an allergy to a waiter; allergic to nuts; how would we explain that to a waiter in Chengdu; my son is allergic to eggs; nut allergy in restaurants; lactose intolerant; EpiPen; seafood allergy; tell the waiter I can’t eat shellfish; I can’t eat seafood; allergic to eggs, how do I say it
   我对花生过敏; 过敏怎么说
 spicy
   la cuisine est-elle épicée; demander sans piment; je ne supporte pas le piment, quelles régions éviter; où mange-t-on épicé; cuisine sans piment; demander un plat pas piquant; la nourriture est-elle toujours épicée
@@ -1100,16 +1100,16 @@ breakfast
   what do Chinese people eat for breakfast
   中国人早饭吃什么
 seeDoctor
-  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone
-  see a doctor in China; I have a fever, where do I go; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do
+  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone; je suis malade, que faire; aller chez le médecin; comment se faire soigner; consulter un médecin
+  see a doctor in China; I have a fever, where do I go; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do; I’m sick, what do I do; go to the doctor; get medical help; how does it work at the hospital
   我病了去哪儿看病; 发烧怎么办
 infusion
   les hôpitaux chinois donnent-ils toujours une perfusion; refuser une perfusion
   do Chinese hospitals always give a drip; refuse an IV drip
   一定要输液吗
 hospitalSteps
-  comment se passe et combien coûte une visite à l’hôpital; faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance; combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher
-  how a hospital visit goes and what it costs; do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital; how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive
+  comment se passe et combien coûte une visite à l’hôpital; faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance; combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher; payer l’hôpital par carte bancaire; moyens de paiement à l’hôpital
+  how a hospital visit goes and what it costs; do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital; how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive; do hospitals take credit cards; pay the hospital bill
   看病先付钱吗; 怎么挂号; 看病要多少钱
 whichDepartment
   quel spécialiste voir à l’hôpital; mal à l’oreille, quel médecin; boutons sur la peau, où consulter; gynécologue qui parle anglais; ophtalmologue; je me suis tordu la cheville; mon œil est rouge et me fait mal
@@ -1132,16 +1132,16 @@ swallowed
   my child swallowed a coin; swallowed cleaning liquid; my son is choking; took the wrong pills; poison
   孩子吞了硬币
 doctorOrPharmacy
-  pharmacie ou hôpital; mal au ventre depuis hier, où aller; dois-je consulter ou attendre; est-ce assez grave pour un médecin
-  pharmacy or hospital; stomach ache since yesterday, where do I go; should I see a doctor or wait; is it serious enough for hospital; can a pharmacy treat an infection
+  pharmacie ou hôpital; mal au ventre depuis hier, où aller; dois-je consulter ou attendre; est-ce assez grave pour un médecin; mal à la gorge et un peu de fièvre, faut-il aller à l’hôpital; un rhume, hôpital ou pas
+  pharmacy or hospital; stomach ache since yesterday, where do I go; should I see a doctor or wait; is it serious enough for hospital; can a pharmacy treat an infection; sore throat and a slight fever, do I need a hospital; is a cold worth a doctor
   去药店还是去医院; 肚子疼怎么办
 medicines
-  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits; emporter trois mois de comprimés; mon traitement pour la tension dans la valise; somnifères et douane; antidépresseurs en voyage; inhalateur dans l’avion; combien de boîtes de médicaments
-  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed; sleeping pills at customs; antidepressants on a trip; inhaler on the plane; how many boxes of medicine; painkillers with codeine; CBD or cannabis oil
+  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits; emporter trois mois de comprimés; mon traitement pour la tension dans la valise; somnifères et douane; antidépresseurs en voyage; inhalateur dans l’avion; combien de boîtes de médicaments; emporter mon traitement; voyager avec mes médicaments
+  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed; sleeping pills at customs; antidepressants on a trip; inhaler on the plane; how many boxes of medicine; painkillers with codeine; CBD or cannabis oil; travel with my tablets; take my prescription to China
   可以带药去中国吗
 insurance
-  quelle assurance voyage; faut-il une assurance; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine; l’assurance couvre-t-elle une opération
-  which travel insurance; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance; does insurance cover an operation
+  quelle assurance voyage; faut-il une assurance; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine; l’assurance couvre-t-elle une opération; faut-il une assurance pour voyager; assurance maladie en voyage
+  which travel insurance; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance; does insurance cover an operation; do I need insurance for the trip; medical cover for travel
   旅行保险; 要买保险吗
 homeCover
   la carte Vitale sert-elle en Chine; la Sécurité sociale rembourse-t-elle; assurance de la carte bancaire
@@ -1188,8 +1188,8 @@ toilets
   is there paper in public toilets; toilets in China; do I have to carry toilet paper; do I bring my own toilet paper; squat toilets everywhere, bad knees; are there western toilets; clean toilets at the sights
   公共厕所有纸吗
 hotels
-  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal; caution à l’hôtel; l’hôtel demande mon passeport; petit déjeuner compris; combien de temps à l’avance réserver un hôtel; se faire rembourser un hôtel; l’hôtel ne veut pas de nous parce que nous sommes étrangers; tous les hôtels prennent-ils les étrangers; refusé dans un petit hôtel; l’hôtel n’accepte pas mon passeport
-  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport; hotel deposit; the hotel asks for my passport; check-in time; is booking ahead necessary; how far ahead do I book a hotel; refund from a hotel; my hotel says they don’t take foreigners, what now; do hotels accept foreigners everywhere; turned away by a hotel in a small town; the hotel won’t take my passport; no room for foreigners
+  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal; caution à l’hôtel; l’hôtel demande mon passeport; petit déjeuner compris; combien de temps à l’avance réserver un hôtel; se faire rembourser un hôtel; l’hôtel ne veut pas de nous parce que nous sommes étrangers; tous les hôtels prennent-ils les étrangers; refusé dans un petit hôtel; l’hôtel n’accepte pas mon passeport; un hôtel qui accepte les étrangers; se loger en voyage
+  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport; hotel deposit; the hotel asks for my passport; check-in time; is booking ahead necessary; how far ahead do I book a hotel; refund from a hotel; my hotel says they don’t take foreigners, what now; do hotels accept foreigners everywhere; turned away by a hotel in a small town; the hotel won’t take my passport; no room for foreigners; a hotel that takes foreigners; where do I book a room
   外国人能住什么酒店; 订酒店; 酒店不接待外国人怎么办
 hotelRoom
   y a-t-il un sèche-cheveux à l’hôtel; heure d’arrivée et de départ à l’hôtel; hôtel avec piscine; demander deux lits
@@ -1284,12 +1284,12 @@ streetFood
   is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants; is raw fish or sushi safe
   街边小吃安全吗
 travelBudget
-  budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances
-  budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin; how much is a decent hotel a night; cost of a two week trip; holiday budget; is China expensive for tourists
+  budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances; budget pour dix jours
+  budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin; how much is a decent hotel a night; cost of a two week trip; holiday budget; is China expensive for tourists; budget for ten days; how much spending money
   去中国旅行要花多少钱
 fromAirport
-  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro
-  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing
+  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro; rejoindre mon hôtel depuis l’aéroport; je viens d’atterrir, comment aller en ville
+  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing; reach my hotel from the airport; I just landed, how do I get downtown
   怎么从机场去市区
 nightArrival
   j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit; atterrir à une heure du matin, comment rejoindre mon hôtel
@@ -1952,12 +1952,12 @@ wall
   visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; is the Great Wall visible from space; the story of the Great Wall; why was the Great Wall built; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; how much is the Great Wall; do I need a guide for the wall
   去长城哪一段; 怎么去长城; 去八达岭坐什么车
 beijing
-  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin
-  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing
+  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; que voir à Pékin en deux jours
+  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; two days in Beijing
   北京有什么好玩的
 shanghai
-  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; que faire à Shanghai avec des enfants
-  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai
+  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; que faire à Shanghai avec des enfants; choses gratuites à Shanghai
+  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; free things to do in Shanghai
   上海有什么好玩的
 xian
   visiter Xi’an et l’armée de terre cuite
@@ -2836,8 +2836,8 @@ agentPassport
   my agent won’t send my passport back; my employer keeps my passport, is that legal; they’re holding my certificates
   中介扣护照; 老板拿走我的护照
 applicationFee
-  frais de dossier de 800 yuans, est-ce normal ou une arnaque; payer les frais de dossier sans carte bancaire
-  application fee of 400 yuan, is that normal; pay the application fee without a bank card
+  frais de dossier de 800 yuans, est-ce normal ou une arnaque; payer les frais de dossier sans carte bancaire; faut-il payer pour postuler; candidature payante à l’université
+  application fee of 400 yuan, is that normal; pay the application fee without a bank card; do I have to pay to apply; is applying free
   申请费; 申请大学要交钱吗
 admissionDeposit
   l’université demande un acompte pour garder ma place; caution demandée après l’admission
@@ -2884,8 +2884,8 @@ schoolSubjects
   which school subjects do I need for engineering; I did arts at school, can I study computing; do I need maths to study there; my weakest subject is physics; do I need good maths for economics
   文科能读工科吗; 要学过哪些科目
 studyPapers
-  quels papiers pour s’inscrire à l’université; documents pour le dossier universitaire; faut-il l’original du diplôme; liste des pièces à fournir; ma licence est-elle acceptée; mon diplôme est-il valable là-bas; quel diplôme pour entrer en master; mon dossier est en français
-  which documents for a university application; do they accept WAEC results or A levels; certificates for admission; do I need the original diploma; list of documents to send; what papers does the university want; is my degree accepted in China; will they accept my diploma; what degree do I need for a master’s; is my baccalaureate recognised in China
+  quels papiers pour s’inscrire à l’université; documents pour le dossier universitaire; faut-il l’original du diplôme; liste des pièces à fournir; ma licence est-elle acceptée; mon diplôme est-il valable là-bas; quel diplôme pour entrer en master; mon dossier est en français; quels papiers pour l’université; documents pour s’inscrire
+  which documents for a university application; do they accept WAEC results or A levels; certificates for admission; do I need the original diploma; list of documents to send; what papers does the university want; is my degree accepted in China; will they accept my diploma; what degree do I need for a master’s; is my baccalaureate recognised in China; papers for university; what do I need to apply to university
   申请大学要什么材料
 notYetGraduated
   postuler sans avoir encore le diplôme; attestation de réussite provisoire à la place du diplôme; mon diplôme ne sera prêt qu’en juillet; je suis en terminale, puis-je déjà déposer un dossier; le bac n’est pas encore passé; diplôme pas encore délivré
@@ -3000,8 +3000,8 @@ healthMasters
   master’s in public health for a nurse; nurse, study public health in China; midwife, go on studying in China; funding for a master’s in public health
   护士读公共卫生硕士
 vocational
-  école technique en Chine; apprendre un métier; formation en froid et climatisation; mécanique automobile; électricien, continuer ma formation; institut professionnel
-  technical college in China; learn a trade; train in refrigeration or electrics; car mechanic course; vocational school for foreigners; welding
+  école technique en Chine; apprendre un métier; formation en froid et climatisation; mécanique automobile; électricien, continuer ma formation; institut professionnel; mécanicien, étudier l’automobile en Chine; formation technique
+  technical college in China; learn a trade; train in refrigeration or electrics; car mechanic course; vocational school for foreigners; welding; mechanic, study car engineering in China; trade school
   职业学院收外国人吗; 学技术
 sportStudies
   bourse pour sportifs; je joue au basket en équipe régionale, puis-je avoir une bourse; étudier le sport en Chine; études d’arts martiaux
@@ -3028,8 +3028,8 @@ hongKongStudy
   study in Hong Kong; Hong Kong or the mainland for university; study in Macau or Taiwan
   去香港读大学
 studyCity
-  dans quelle ville étudier; Chongqing est-elle bien pour étudier; Pékin ou Shanghai pour mes études; ville étudiante agréable; étudier à Chengdu ou Nankin
-  which city should I study in; is Chongqing a good place to study; Beijing or Shanghai for university; nice student city; study in Chengdu or Nanjing
+  dans quelle ville étudier; Chongqing est-elle bien pour étudier; Pékin ou Shanghai pour mes études; ville étudiante agréable; étudier à Chengdu ou Nankin; choisir sa ville d’études; Pékin ou Shanghai pour étudier
+  which city should I study in; is Chongqing a good place to study; Beijing or Shanghai for university; nice student city; study in Chengdu or Nanjing; which city to study in; choose a student city; Beijing or Shanghai for students
   去哪个城市留学好
 pilotStudies
   devenir pilote en Chine; école d’aviation; mécanicien d’avion; aéronautique
@@ -3068,12 +3068,12 @@ twinSchool
   find a Chinese partner school; pen pals for my class; our school wants a Chinese exchange partner
   找中国的友好学校; 给学生找笔友
 degreeRecognised
-  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique; mon diplôme chinois sera-t-il valable chez moi; équivalence au retour; un diplôme chinois vaut-il quelque chose en Europe
-  will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree; is a Chinese degree respected at home
+  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique; mon diplôme chinois sera-t-il valable chez moi; équivalence au retour; un diplôme chinois vaut-il quelque chose en Europe; mon diplôme sera-t-il accepté chez moi; équivalence d’un diplôme chinois
+  will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree; is a Chinese degree respected at home; will my degree be accepted at home
   中国学位在我的国家承认吗
 payForStudies
-  je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement; payer les études de ma fille avec un petit salaire; étudier en Chine le moins cher possible
-  we can’t pay anything, is there a scholarship that covers everything; poor family, how to pay for studies; my parents have little money, how can I study in China; I’ve just finished school, where do I begin to study there; study for free; poor family and studying abroad; cheapest way to study in China
+  je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement; payer les études de ma fille avec un petit salaire; étudier en Chine le moins cher possible; étudier sans payer les frais; faire des études gratuites en Chine; je n’ai pas d’argent pour étudier
+  we can’t pay anything, is there a scholarship that covers everything; poor family, how to pay for studies; my parents have little money, how can I study in China; I’ve just finished school, where do I begin to study there; study for free; poor family and studying abroad; cheapest way to study in China; study in China without paying fees; any chance to study for free; I have no money for university
   家里没钱怎么留学
 reapply
   bourse ou candidature refusée, que faire; refusé à la bourse l’an dernier, puis-je redemander; ma candidature a été refusée; l’université m’a refusé, que faire; ma bourse est refusée pour la deuxième fois; dois-je abandonner après un refus
@@ -3116,8 +3116,8 @@ faithCampus
   wear my hijab at university; practise my religion on campus; pray at university; headscarf in class
   上课能戴头巾吗; 在学校祈祷
 studyBudget
-  combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement; la vie est-elle chère pour un étudiant; argent de poche par mois; combien envoyer à mon fils chaque mois; budget étudiant; la bourse suffit-elle pour vivre; vivre avec la bourse
-  how much does a student need each month; pocket money for a student in a cheaper city; is life expensive for a student; pocket money per month; how much do I send my son each month; student living costs; is the scholarship enough to live on
+  combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement; la vie est-elle chère pour un étudiant; argent de poche par mois; combien envoyer à mon fils chaque mois; budget étudiant; la bourse suffit-elle pour vivre; vivre avec la bourse; combien économiser pour un semestre à Nankin; argent nécessaire pour un semestre
+  how much does a student need each month; pocket money for a student in a cheaper city; is life expensive for a student; pocket money per month; how much do I send my son each month; student living costs; is the scholarship enough to live on; how much to save for a semester in Nanjing; money for one semester
   学生一个月要多少钱
 keepScholarship
   perd-on la bourse si on rate un examen; que se passe-t-il si on échoue à un examen; conditions pour garder ma bourse l’année suivante; garder ma bourse l’année prochaine; la bourse est-elle renouvelée chaque année; bourse pour la deuxième année
@@ -3168,8 +3168,8 @@ warmCities
   which city is warm all year for a student; I can’t stand the cold; student cities with a mild winter; I’ve never seen snow; study somewhere warm; which university towns aren’t cold; hate the cold
   哪个城市冬天不冷
 holidays
-  quand sont les vacances des étudiants; les enfants chinois ont-ils des grandes vacances; rentrer chez moi à Noël, y a-t-il des vacances; quand les universités ferment-elles; dates des vacances universitaires; rentrer chez moi pour les fêtes; longues vacances des étudiants; rester à la résidence pendant l’été; durée des vacances d’été
-  when are the university holidays; do Chinese children have long summer holidays; are there holidays at Christmas; when do students go home; when do universities have their long holidays; what time of year is the break; when can my daughter come home; university vacation dates; semester break; stay in the dorm over the summer; how long is the summer break
+  quand sont les vacances des étudiants; les enfants chinois ont-ils des grandes vacances; rentrer chez moi à Noël, y a-t-il des vacances; quand les universités ferment-elles; dates des vacances universitaires; rentrer chez moi pour les fêtes; longues vacances des étudiants; rester à la résidence pendant l’été; durée des vacances d’été; les étudiants ont-ils congé au Nouvel An chinois; vacances des étudiants
+  when are the university holidays; do Chinese children have long summer holidays; are there holidays at Christmas; when do students go home; when do universities have their long holidays; what time of year is the break; when can my daughter come home; university vacation dates; semester break; stay in the dorm over the summer; how long is the summer break; do students get time off for Chinese New Year; student holidays
   什么时候放假; 寒假
 homesick
   ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas; ma fille pleure au téléphone; mal du pays; étudiant déprimé; ma fille veut rentrer après deux semaines
@@ -3232,8 +3232,8 @@ overstay
   my visa says 30 days but my flight is on day 31; overstay my visa by a day; my visa runs out before my flight; visa ends two days before I fly; three days too long; my visa has expired, what should I do; flight after the visa ends; my flight is two days after my visa ends
   签证过期一天
 depositBack
-  récupérer la caution du propriétaire; le propriétaire garde ma caution; récupérer mon dépôt de garantie; litige avec le bailleur
-  get my deposit back from the landlord; my landlord won’t give back my deposit; get my deposit back when I move out; landlord keeps the money; dispute with my landlord
+  récupérer la caution du propriétaire; le propriétaire garde ma caution; récupérer mon dépôt de garantie; litige avec le bailleur; le propriétaire garde la caution; récupérer ma caution en fin de bail
+  get my deposit back from the landlord; my landlord won’t give back my deposit; get my deposit back when I move out; landlord keeps the money; dispute with my landlord; landlord keeps the deposit; lease ends, get my deposit
   押金怎么拿回来
 leaseEnds
   le propriétaire veut que je parte avant la fin du bail; partir avant la fin du contrat de location; expulsion; le propriétaire augmente le loyer
@@ -3252,8 +3252,8 @@ mould
   mould in my apartment; damp walls; everything is humid in Guangzhou
   墙发霉怎么办; 回南天
 pharmacyWords
-  expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume; mal à la gorge; j’ai attrapé froid; sirop pour la toux d’un enfant; nez bouché
-  what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; something for a cold; cough syrup; cream for my skin; sore throat; caught a cold; blocked nose; cough medicine for a child; something for my throat; my back hurts, what do I ask for; my back hurts, what do I buy at the pharmacy
+  expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume; mal à la gorge; j’ai attrapé froid; sirop pour la toux d’un enfant; nez bouché; que dire à la pharmacie; acheter un médicament contre la toux; rhume, que demander
+  what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; something for a cold; cough syrup; cream for my skin; sore throat; caught a cold; blocked nose; cough medicine for a child; something for my throat; my back hurts, what do I ask for; my back hurts, what do I buy at the pharmacy; what to say at the pharmacy; buy cough medicine
   去药店怎么说; 我咳嗽
 nightPharmacy
   pharmacie ouverte la nuit; pharmacie de garde; livraison de médicaments
@@ -3264,8 +3264,8 @@ firstAidKit
   buy plasters; travel sick on buses; head lice treatment; small burn or cut; disinfect a wound; first aid kit; thermometer; hay fever tablets
   买创可贴; 晕车药
 simCard
-  acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage; carte SIM à l’aéroport ou eSIM; internet dès l’arrivée; acheter des données
-  how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number; SIM at the airport or eSIM before I go; internet as soon as I land; buy data; how do you get a Chinese SIM card
+  acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage; carte SIM à l’aéroport ou eSIM; internet dès l’arrivée; acheter des données; avoir internet sur mon téléphone; acheter une puce; numéro de téléphone chinois; forfait pour le voyage
+  how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number; SIM at the airport or eSIM before I go; internet as soon as I land; buy data; how do you get a Chinese SIM card; get mobile data in China; buy a phone number; eSIM for the trip; data plan
   怎么买电话卡
 noInternetNow
   je viens d’atterrir et je n’ai pas internet; mon eSIM ne marche pas; aucune connexion à l’arrivée
@@ -3296,16 +3296,16 @@ prayFriday
   where can I pray on Friday; find a mosque; Friday prayers; Ramadan in China; prayer room
   星期五在哪里做礼拜; 清真寺在哪里
 birth
-  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger; comment se passe un accouchement; accoucher à Suzhou; je suis enceinte et je vis en Chine, quel hôpital choisir; suivi de grossesse; maternité où l’on parle anglais; enceinte, mon mari est muté là-bas; accouchement pour des étrangers; déclarer la naissance au consulat; médecins qui parlent anglais pour une grossesse
-  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners; what is giving birth there like; I’m pregnant and live in China, which hospital; antenatal check-ups; maternity ward with English; pregnant and moving there; find a midwife; have the baby in a public hospital; register my newborn with the embassy; hospital with English-speaking doctors for a pregnancy
+  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger; comment se passe un accouchement; accoucher à Suzhou; je suis enceinte et je vis en Chine, quel hôpital choisir; suivi de grossesse; maternité où l’on parle anglais; enceinte, mon mari est muté là-bas; accouchement pour des étrangers; déclarer la naissance au consulat; médecins qui parlent anglais pour une grossesse; accoucher là-bas; suivi de grossesse en Chine
+  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners; what is giving birth there like; I’m pregnant and live in China, which hospital; antenatal check-ups; maternity ward with English; pregnant and moving there; find a midwife; have the baby in a public hospital; register my newborn with the embassy; hospital with English-speaking doctors for a pregnancy; give birth there; pregnancy check-ups in China
   在中国生孩子; 产检; 在中国怀孕去哪个医院
 glasses
   refaire des lunettes en Chine; lentilles de contact, faut-il une ordonnance; lentilles de contact sur place ou en emporter; j’ai cassé mes lunettes; acheter des lunettes moins cher; examen de la vue
   broke my glasses, optician; contact lenses, do I need a prescription; get contact lenses there or pack a supply; broke my glasses; buy cheap glasses; eye test; contact lens solution; my prescription sunglasses broke
   配眼镜; 隐形眼镜
 sendMoney
-  envoyer de l’argent à mon fils en Chine; envoyer de l’argent de Chine à ma famille; comment on lui envoie de l’argent depuis Yaoundé sans trop de frais; envoyer de l’argent à ma famille au pays; recevoir de l’argent de mes parents; envoyer des euros à ma fille en Chine
-  send money to my son in China; send money home from China; send money home to my family; receive money from my parents; transfer my savings out of China; send dollars to my daughter in China
+  envoyer de l’argent à mon fils en Chine; envoyer de l’argent de Chine à ma famille; comment on lui envoie de l’argent depuis Yaoundé sans trop de frais; envoyer de l’argent à ma famille au pays; recevoir de l’argent de mes parents; envoyer des euros à ma fille en Chine; recevoir de l’argent de ma famille; transférer de l’argent; virement vers la Chine
+  send money to my son in China; send money home from China; send money home to my family; receive money from my parents; transfer my savings out of China; send dollars to my daughter in China; get money from my family; transfer money home; wire money to China
   怎么汇钱; 寄钱回国
 bikes
   louer un vélo en Chine; louer un vélo; vélos partagés; pédaler en ville
@@ -3328,8 +3328,8 @@ pacemaker
   pacemaker and security gates; metal hip at airport security; are metro scanners safe with a heart device
   有心脏起搏器能过安检吗
 dentist
-  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage; prix d’un dentiste
-  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling; bad tooth, do I need an appointment; how much is a dentist
+  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage; prix d’un dentiste; une dent cassée; urgence dentaire
+  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling; bad tooth, do I need an appointment; how much is a dentist; broken tooth; dental emergency; a filling fell out
   牙疼怎么办; 牙医
 addresses
   lire une adresse chinoise
@@ -3408,8 +3408,8 @@ trainLuggage
   luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train
   高铁行李
 familyBudget
-  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère
-  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in
+  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère; combien d’argent faut-il pour vivre; peut-on vivre avec 8 000 yuans
+  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in; how much do I need to live; can I live on 8,000 yuan
   一家人一个月多少钱; 在中国一个月生活费多少
 foodBudget
   combien de yuans par jour pour manger; combien par jour pour manger sans se priver; budget nourriture à Kunming; dépenser pour les repas
@@ -4220,16 +4220,16 @@ courseChoice
   how do you register for courses; choose my classes; drop or add a course; timetable
   怎么选课
 arrival
-  que faire en arrivant à l’université; quand arriver avant la rentrée; vient-on me chercher à l’aéroport; quand puis-je emménager à la résidence; arriver avant la rentrée; avoir une chambre dès l’arrivée la nuit; l’université vient-elle nous chercher à l’aéroport; premières démarches à l’arrivée; combien de jours avant la rentrée arriver
-  what to do when I arrive as a student; how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport; how early can I move into the dorm; arrive before term starts; do I get a room right away when I arrive at night; first steps on arrival; paperwork when I arrive
+  que faire en arrivant à l’université; quand arriver avant la rentrée; vient-on me chercher à l’aéroport; quand puis-je emménager à la résidence; arriver avant la rentrée; avoir une chambre dès l’arrivée la nuit; l’université vient-elle nous chercher à l’aéroport; premières démarches à l’arrivée; combien de jours avant la rentrée arriver; que se passe-t-il le premier jour à l’université; jour de l’inscription
+  what to do when I arrive as a student; how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport; how early can I move into the dorm; arrive before term starts; do I get a room right away when I arrive at night; first steps on arrival; paperwork when I arrive; what happens on the first day at university; registration day; my daughter starts university, what happens first
   开学以前什么时候到; 学校接机吗
 flightForTerm
   quand acheter le billet d’avion pour la rentrée; aller simple ou aller-retour pour étudier; tarif étudiant avec deux valises
   when should we book the flight for university; one way or return ticket for studying; student fare with extra luggage
   什么时候买去学校的机票
 studentPermit
-  obtenir le titre de séjour; obtenir le titre de séjour étudiant; démarches après l’arrivée à l’université; combien de temps pour le permis de séjour; qu’est-ce qu’un titre de séjour; dans quel délai demander le titre de séjour
-  how do I get the residence permit; how do I get the student residence permit; paperwork after arriving at university; how long does the residence permit take; what is a residence permit; deadline for the residence permit
+  obtenir le titre de séjour; obtenir le titre de séjour étudiant; démarches après l’arrivée à l’université; combien de temps pour le permis de séjour; qu’est-ce qu’un titre de séjour; dans quel délai demander le titre de séjour; carte de séjour pour étudiant; changer le visa X1 en titre de séjour
+  how do I get the residence permit; how do I get the student residence permit; paperwork after arriving at university; how long does the residence permit take; what is a residence permit; deadline for the residence permit; turn my X1 visa into a residence permit; papers for the residence permit
   学生居留许可怎么办
 studentPacking
   que mettre dans ma valise pour mon premier semestre; quoi emporter pour un an d’études; quels papiers prendre avec moi à l’université; faut-il apporter des draps; qu’apporter pour ma chambre d’étudiant
@@ -4268,8 +4268,8 @@ readLeaflet
   medicine leaflet in Chinese; how many tablets should I take; read a Chinese prescription; antibiotics
   药怎么吃; 一天吃几次
 stomach
-  j’ai la diarrhée; mal au ventre depuis le restaurant; intoxication alimentaire; demander un médicament contre la diarrhée; mon fils vomit; éviter la diarrhée
-  I have diarrhoea; upset stomach since the restaurant; food poisoning; medicine for diarrhoea at the pharmacy; upset stomach; my son is vomiting; avoid getting a stomach bug; diarrhoea after street food
+  j’ai la diarrhée; mal au ventre depuis le restaurant; intoxication alimentaire; demander un médicament contre la diarrhée; mon fils vomit; éviter la diarrhée; mal au ventre après le restaurant
+  I have diarrhoea; upset stomach since the restaurant; food poisoning; medicine for diarrhoea at the pharmacy; upset stomach; my son is vomiting; avoid getting a stomach bug; diarrhoea after street food; upset stomach after a meal
   拉肚子怎么办; 食物中毒
 urgentSigns
   douleur dans la poitrine; mon mari ne respire pas bien; il a perdu connaissance; appeler une ambulance sans parler chinois; crise cardiaque; quelqu’un s’est évanoui
@@ -4360,8 +4360,8 @@ childTicket
   train ticket for a child; do children pay; senior discount at sights; reduced price for over 65s; does my 5 year old need a ticket; student discount
   孩子坐火车要买票吗; 老人门票有优惠吗
 stationEarly
-  combien de temps à l’avance arriver à la gare; combien de temps avant arriver à la gare; contrôle des bagages à la gare
-  how early should I be at the station; luggage check at the station
+  combien de temps à l’avance arriver à la gare; combien de temps avant arriver à la gare; contrôle des bagages à la gare; à quelle heure être à la gare; combien de temps avant le train arriver
+  how early should I be at the station; luggage check at the station; what time should I be at the station; how long before the train
   提前多久到火车站
 whichStation
   de quelle gare part le train; Pékin a plusieurs gares, laquelle; gare de Hongqiao; trouver la bonne gare
@@ -4440,8 +4440,8 @@ lgbt
   travel as a gay couple; is it safe for LGBT people; gay couple travelling; two women in one room; being trans in China
   同性恋在中国
 roadAccident
-  accident de voiture en Chine; une moto m’a renversé
-  car accident in China; a scooter hit me
+  accident de voiture en Chine; une moto m’a renversé; on a percuté mon scooter; délit de fuite; accident de vélo électrique
+  car accident in China; a scooter hit me; somebody hit my e-bike; hit and run; scooter accident
   出了车祸怎么办
 dressCode
   comment s’habiller en Chine; peut-on porter un short; comment s’habiller quand on est une femme; shorts et débardeurs; comment s’habiller pour un temple
@@ -4760,8 +4760,8 @@ oneParent
   travelling alone with my child, different surnames; do I need a letter from her dad; consent letter from the other parent; single parent travelling with a child
   一个人带孩子去中国; 父母同意书
 minorAlone
-  mon fils mineur peut-il prendre l’avion seul; adolescent qui voyage seul vers la Chine; enfant non accompagné
-  can my 15 year old fly alone to China; unaccompanied minor; teenager travelling by himself
+  mon fils mineur peut-il prendre l’avion seul; adolescent qui voyage seul vers la Chine; enfant non accompagné; mon fils de 16 ans part seul, quelles autorisations; autorisation parentale pour un séjour linguistique
+  can my 15 year old fly alone to China; unaccompanied minor; teenager travelling by himself; my son is 16 and travels alone, what permission does he need; parental consent for a language stay
   孩子能一个人坐飞机吗
 cashForTrip
   faut-il emporter des espèces; combien d’argent liquide emporter pour une semaine; accepte-t-on encore les espèces; payer au marché sans WeChat; peut-on payer en liquide; payer sans téléphone
@@ -4860,8 +4860,8 @@ laundry
   where can I do my laundry
   在哪儿洗衣服
 cardBlocked
-  problème de carte ou de distributeur; ma carte bancaire est bloquée et je n’ai plus d’argent; j’ai perdu ma carte bancaire; ma carte a été avalée par le distributeur; plus d’argent en voyage; paiement refusé; le distributeur n’a pas donné les billets; compte débité sans recevoir l’argent
-  my card is blocked or the machine kept it; my bank card is blocked and I have no money; I lost my bank card; the machine swallowed my card; out of money on my trip; my payment was declined; the ATM gave me no money but charged my account
+  problème de carte ou de distributeur; ma carte bancaire est bloquée et je n’ai plus d’argent; j’ai perdu ma carte bancaire; ma carte a été avalée par le distributeur; plus d’argent en voyage; paiement refusé; le distributeur n’a pas donné les billets; compte débité sans recevoir l’argent; éviter que ma banque bloque ma carte
+  my card is blocked or the machine kept it; my bank card is blocked and I have no money; I lost my bank card; the machine swallowed my card; out of money on my trip; my payment was declined; the ATM gave me no money but charged my account; stop my bank from blocking my card abroad
   银行卡不能用了没有钱怎么办
 colours
   que signifient les couleurs en Chine; pourquoi ne pas offrir un chapeau vert; une couleur à éviter en Chine
@@ -4884,8 +4884,8 @@ nanny
   find a nanny or cleaner; how do I hire an ayi; pay a nanny; cleaner for my flat; somebody to look after the baby; babysitter for one evening
   怎么找阿姨; 请保姆
 admissionLetter
-  j’ai reçu ma lettre d’admission, que faire maintenant; quand arrive la lettre d’admission; lettre d’admission reçue, prochaine étape; je suis admis, que faire maintenant; de l’admission au visa; accepté mais pas encore de visa; pas encore reçu la lettre d’admission en août
-  I got my admission letter, what next; when does the admission letter come; I’ve been accepted, what are the next steps; got the offer but no visa yet; from admission to visa; what happens after I’m admitted; my admission letter hasn’t come; when do admission letters arrive
+  j’ai reçu ma lettre d’admission, que faire maintenant; quand arrive la lettre d’admission; lettre d’admission reçue, prochaine étape; je suis admis, que faire maintenant; de l’admission au visa; accepté mais pas encore de visa; pas encore reçu la lettre d’admission en août; j’attends ma lettre d’admission
+  I got my admission letter, what next; when does the admission letter come; I’ve been accepted, what are the next steps; got the offer but no visa yet; from admission to visa; what happens after I’m admitted; my admission letter hasn’t come; when do admission letters arrive; waiting for my admission letter
   录取通知书什么时候到
 uninstalling
   désinstaller l’application; enlever l’appli de mon téléphone; si je supprime l’appli, mon compte reste-t-il ouvert; effacer l’application ferme-t-il mon compte

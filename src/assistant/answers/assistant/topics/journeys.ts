@@ -76,9 +76,9 @@ export const journeys: Topics = {
   },
   changeMoney: {
     page: 'cities',
-    fr: 'À la banque ou à l’hôtel, avec le passeport ; à l’aéroport, le taux est moins bon. Apportez des euros ou des dollars en billets propres : le franc CFA, le naira ou le cedi ne se changent presque nulle part en Chine. Retirer des yuans au distributeur revient souvent moins cher. Jamais dans la rue. Gardez le reçu pour changer le reste au retour.',
-    en: 'At a bank or hotel, with your passport; the airport’s rate is worse. Bring euros or dollars in clean notes: CFA francs, naira or cedis can hardly be changed anywhere in China. Taking yuan out of a cash machine is often cheaper. Never in the street. Keep the receipt to change back what’s left.',
-    zh: '带护照去银行或者酒店换，机场汇率差一点。带干净的美元或者欧元，非洲法郎、奈拉、塞地在中国差不多换不了。用取款机取人民币常常更便宜。不要在街上换。',
+    fr: 'Inutile avant le départ : chez vous, le yuan se vend souvent cher. Le plus avantageux est en général de retirer 500 yuans au distributeur d’une grande banque à l’arrivée, et de payer le reste avec Alipay, relié à votre carte.\nPour changer des billets : une banque ou l’hôtel, avec le passeport ; l’aéroport prend plus. Apportez des euros ou des dollars propres : francs CFA, naira ou cedis ne se changent presque nulle part en Chine. Jamais dans la rue. Gardez le reçu pour rechanger ce qui reste.',
+    en: 'There’s no need to before you go: at home, yuan are often sold dear. Mostly the best deal is to take 500 yuan out of a large bank’s cash machine on arrival, and to pay for the rest with Alipay, linked to your card.\nTo change notes: a bank or your hotel, with your passport; the airport charges more. Bring clean euros or dollars: CFA francs, naira or cedis can hardly be changed anywhere in China. Never in the street. Keep the receipt to change back what’s left.',
+    zh: '出发以前不用换，外国换人民币常常比较贵。到了在大银行的取款机取500元，别的用支付宝付，绑定自己的卡，一般最合算。\n换现金带护照去银行或者酒店，机场贵一点。带干净的欧元或者美元，非洲的钱在中国很难换。不要在街上换。单子留好，剩下的可以换回去。',
   },
   taxRefund: {
     page: 'cities',

@@ -10,15 +10,15 @@ export const places: Topics = {
   },
   beijing: {
     page: 'cities',
-    fr: 'À ne pas manquer à Pékin : la Cité interdite (réservez en ligne, fermée en général le lundi), le temple du Ciel tôt le matin, quand les gens y font leur gymnastique, le palais d’Été, et une promenade dans les hutong, les vieilles ruelles. Gardez une journée pour la Grande Muraille, et une soirée pour le canard laqué.',
-    en: 'Not to be missed in Beijing: the Forbidden City (book online, usually closed on Mondays), the Temple of Heaven early in the morning, when people exercise there, the Summer Palace, and a walk through the hutongs, the old lanes. Keep a day for the Great Wall and an evening for roast duck.',
-    zh: '在北京一定要看：故宫（先在网上预约，星期一一般不开）、早上的天坛、颐和园和老胡同。留一天去长城，留一个晚上吃烤鸭。',
+    fr: 'Comptez quatre jours :\n· Jour 1 : la Cité interdite (réservée en ligne environ une semaine avant, fermée en général le lundi), puis la vue depuis le parc Jingshan.\n· Jour 2 : la Grande Muraille à Mutianyu.\n· Jour 3 : le temple du Ciel tôt le matin, quand on y fait de l’exercice, puis les hutongs, les vieilles ruelles, et un canard laqué.\n· Jour 4 : le palais d’Été, ou le quartier d’art 798.\nAvec deux jours seulement, gardez les deux premiers. Le soir : les bars de Gulou ou un spectacle d’acrobates. Tout se fait en métro, le passeport sur soi.',
+    en: 'Allow four days:\n· Day 1: the Forbidden City (booked online about a week ahead, usually closed on Mondays), then the view from Jingshan Park.\n· Day 2: the Great Wall at Mutianyu.\n· Day 3: the Temple of Heaven early in the morning, when people exercise there, then the hutongs, the old lanes, and roast duck.\n· Day 4: the Summer Palace, or the 798 art district.\nWith only two days, keep the first two. In the evening: the bars of Gulou or an acrobat show. You get everywhere by metro, with your passport on you.',
+    zh: '玩四天：\n· 第一天：故宫（提前一个星期左右网上预约，一般星期一不开），再去景山公园看风景。\n· 第二天：慕田峪长城。\n· 第三天：早上去天坛看大家锻炼，再逛胡同，吃烤鸭。\n· 第四天：颐和园，或者798艺术区。\n只有两天，就去前两天的地方。晚上去鼓楼的酒吧，或者看杂技。坐地铁都能到，带着护照。',
   },
   shanghai: {
     page: 'cities',
-    fr: 'Promenez-vous sur le Bund le soir, face aux tours de Pudong, puis dans l’ancienne concession française et ses platanes. Le jardin Yu et le musée de Shanghai valent la visite. Goûtez les xiaolongbao, petits pains vapeur au bouillon. Suzhou et ses jardins sont à une demi-heure de train.',
-    en: 'Walk along the Bund in the evening, facing the towers of Pudong, then under the plane trees of the former French Concession. Yu Garden and the Shanghai Museum are worth a visit. Try xiaolongbao, steamed buns with broth inside. Suzhou and its gardens are half an hour away by train.',
-    zh: '晚上去外滩看浦东的高楼，白天去老街和豫园走走，也可以看上海博物馆。一定要吃小笼包。坐火车半个小时就到苏州。',
+    fr: 'Comptez trois jours :\n· Jour 1 : le jardin Yu tôt, puis le Bund le soir, face aux tours de Pudong.\n· Jour 2 : les platanes de l’ancienne concession française, le temple de Jing’an, des xiaolongbao, ces petits pains vapeur au bouillon.\n· Jour 3 : Suzhou et ses jardins, à une demi-heure de train, ou le village sur l’eau de Zhujiajiao.\nGratuits : le Bund, les parcs, le musée de Shanghai (à réserver), les ruelles de la concession. S’il pleut : les musées, ou un spectacle d’acrobates.',
+    en: 'Allow three days:\n· Day 1: Yu Garden early, then the Bund in the evening, facing the towers of Pudong.\n· Day 2: the plane trees of the former French Concession, Jing’an Temple, xiaolongbao, steamed buns with broth inside.\n· Day 3: Suzhou and its gardens, half an hour away by train, or Zhujiajiao, a town on the water.\nFree: the Bund, the parks, the Shanghai Museum (book ahead), the lanes of the Concession. When it rains: the museums, or an acrobat show.',
+    zh: '玩三天：\n· 第一天：早上去豫园，晚上去外滩看浦东的高楼。\n· 第二天：在梧桐树下走走老法租界，去静安寺，吃小笼包。\n· 第三天：坐半个小时火车去苏州看园林，或者去朱家角。\n不要钱的：外滩、公园、上海博物馆（要预约）。下雨就去博物馆，或者看杂技。',
   },
   xian: {
     page: 'cities',

@@ -8,9 +8,9 @@ const cities = cityTexts.discover.citiesPage;
 export const travel: Topics = {
   itinerary: {
     page: 'cities',
-    fr: 'Tout dépend du temps que vous avez :\n· Une semaine : deux villes, Pékin (4 jours, avec la Grande Muraille) et Xi’an (2), ou Shanghai avec Suzhou et Hangzhou, plus doux.\n· Dix jours : Pékin, 4 jours ; Xi’an, 2 jours, pour l’armée de terre cuite ; Shanghai, 3 jours.\n· Deux semaines : ajoutez Chengdu et ses pandas (3 jours), et Guilin avec Yangshuo (3).\n· Trois semaines : le Yunnan, ou les montagnes de Zhangjiajie en plus.\nEntre les étapes, prenez le train rapide ; arrivez dans une ville et repartez d’une autre. Les meilleurs mois : avril, mai, septembre et octobre, sauf la première semaine d’octobre.',
-    en: 'It all depends on how long you have:\n· One week: two cities, Beijing (4 days, with the Great Wall) and Xi’an (2), or Shanghai with Suzhou and Hangzhou, which is gentler.\n· Ten days: Beijing, 4 days; Xi’an, 2 days, for the Terracotta Army; Shanghai, 3 days.\n· Two weeks: add Chengdu and its pandas (3 days), and Guilin with Yangshuo (3).\n· Three weeks: Yunnan, or the mountains of Zhangjiajie, as well.\nTravel by fast train; fly into one city and out of another. The best months: April, May, September and October, except for the first week of October.',
-    zh: '看你有多少时间：\n· 一个星期：两个城市，北京四天（加长城）和西安两天；或者上海、苏州、杭州，轻松一点。\n· 十天：北京四天，西安两天看兵马俑，上海三天。\n· 两个星期：再加成都看熊猫（三天），桂林和阳朔（三天）。\n· 三个星期：再加云南或者张家界。\n坐高铁，从一个城市进，另一个城市出。四月、五月、九月、十月最好，十月第一个星期除外。',
+    fr: 'Tout dépend du temps que vous avez :\n· Une semaine : deux villes, Pékin (4 jours, avec la Grande Muraille) et Xi’an (2) ou Shanghai (3), à quatre heures et demie de train ; plus doux : Shanghai, Suzhou et Hangzhou.\n· Dix jours : Pékin, 4 jours ; Xi’an, 2 jours, pour l’armée de terre cuite ; Shanghai, 3 jours.\n· Deux semaines : ajoutez Chengdu et ses pandas (3 jours), et Guilin avec Yangshuo (3).\n· Trois semaines : le Yunnan, ou les montagnes de Zhangjiajie en plus.\nEntre les étapes, prenez le train rapide ; arrivez dans une ville et repartez d’une autre. Les meilleurs mois : avril, mai, septembre et octobre, sauf la première semaine d’octobre.',
+    en: 'It all depends on how long you have:\n· One week: two cities, Beijing (4 days, with the Great Wall) and Xi’an (2) or Shanghai (3), four and a half hours away by train; gentler: Shanghai, Suzhou and Hangzhou.\n· Ten days: Beijing, 4 days; Xi’an, 2 days, for the Terracotta Army; Shanghai, 3 days.\n· Two weeks: add Chengdu and its pandas (3 days), and Guilin with Yangshuo (3).\n· Three weeks: Yunnan, or the mountains of Zhangjiajie, as well.\nTravel by fast train; fly into one city and out of another. The best months: April, May, September and October, except for the first week of October.',
+    zh: '看你有多少时间：\n· 一个星期：两个城市，北京四天（加长城），再去西安两天或者上海三天，坐高铁四个半小时；想轻松一点，就去上海、苏州、杭州。\n· 十天：北京四天，西安两天看兵马俑，上海三天。\n· 两个星期：再加成都看熊猫（三天），桂林和阳朔（三天）。\n· 三个星期：再加云南或者张家界。\n坐高铁，从一个城市进，另一个城市出。四月、五月、九月、十月最好，十月第一个星期除外。',
   },
   visa: {
     page: 'cities',
@@ -121,9 +121,9 @@ export const travel: Topics = {
   },
   taxi: {
     page: 'cities',
-    fr: 'Le plus simple est DiDi (滴滴), dans Alipay ou WeChat : l’application existe en anglais, et le prix est connu d’avance. Dans un taxi de la rue, demandez le compteur et montrez l’adresse en caractères : 请去这里 (qǐng qù zhèlǐ, « allez ici, s’il vous plaît »).',
-    en: 'DiDi (滴滴) is simplest, inside Alipay or WeChat: it has an English version and tells the price beforehand. In a taxi from the street, ask for the meter and show the address in characters: 请去这里 (qǐng qù zhèlǐ, “please go here”).',
-    zh: '用滴滴最方便，支付宝和微信里都有，先知道价格。坐路上的出租车要打表，给司机看中文地址，说「请去这里」。',
+    fr: 'DiDi (滴滴), dans Alipay ou WeChat, en anglais aussi :\n1. Entrez l’adresse, au mieux collée en caractères, et vérifiez le point de départ sur la carte.\n2. Choisissez « Express » : le prix est affiché d’avance.\n3. Comparez la plaque de la voiture, donnez les quatre derniers chiffres de votre téléphone si on vous les demande, et payez dans l’application.\nDans un taxi de la rue, demandez le compteur et montrez l’adresse : 请去这里 (qǐng qù zhèlǐ, « allez ici, s’il vous plaît »). On paie avec Alipay ou en espèces. Uber n’existe pas en Chine.',
+    en: 'DiDi (滴滴), inside Alipay or WeChat, in English too:\n1. Enter the address, best pasted in characters, and check the pick-up point on the map.\n2. Choose “Express”: the price is shown beforehand.\n3. Compare the number plate, give the last four digits of your phone number if you’re asked, and pay in the app.\nIn a taxi from the street, ask for the meter and show the address: 请去这里 (qǐng qù zhèlǐ, “please go here”). Pay with Alipay or cash. There’s no Uber in China.',
+    zh: '用支付宝或者微信里的滴滴，也有英文版：\n1. 输入中文地址，看看地图上的上车地点对不对。\n2. 选「快车」，先看到价格。\n3. 上车以前看车牌，司机可能问手机号最后四位，在手机上付钱。\n路边的出租车要打表，给司机看地址，说「请去这里」，用支付宝或者现金付。中国没有Uber。',
   },
   flight: {
     page: 'cities',

@@ -412,8 +412,8 @@ cscWhat
   what is the CSC scholarship; what does CSC stand for; what is the Chinese government scholarship
   CSC奖学金是什么
 scholarshipCovers
-  que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre; la bourse comprend-elle les repas; la bourse paie-t-elle le logement; billet d’avion et bourse; montant mensuel de la bourse
-  what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals; does the scholarship pay for housing; flight and scholarship; monthly amount of the scholarship; what is included
+  que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre; la bourse comprend-elle les repas; la bourse paie-t-elle le logement; billet d’avion et bourse; montant mensuel de la bourse; la bourse paie-t-elle le visa; que rembourse la bourse; combien d’argent par mois verse la bourse
+  what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals; does the scholarship pay for housing; flight and scholarship; monthly amount of the scholarship; what is included; does the scholarship pay for the visa
   奖学金包括什么; 奖学金包机票吗; 奖学金包括机票吗
 scholarshipWhen
   date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre; date limite de la bourse; ouverture des candidatures aux bourses; bourse de la ville de Shanghai, quel mois; quand vient la réponse pour la bourse; dates de la bourse
@@ -464,8 +464,8 @@ tuition
   how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university; fees per year; cheap university; price of a bachelor’s degree; how expensive is studying there
   中国大学学费多少; 留学一年多少钱
 payFees
-  payer l’université en plusieurs fois; quand paie-t-on les frais de scolarité; régler les études en deux versements; comment payer l’université depuis mon pays; payer l’université avant le visa
-  pay tuition in instalments; when do I pay the fees; pay the university in two parts; how do I pay tuition from my country; do I pay everything at once; pay tuition before I get the visa
+  payer l’université en plusieurs fois; quand paie-t-on les frais de scolarité; régler les études en deux versements; comment payer l’université depuis mon pays; payer l’université avant le visa; remboursement des frais si je pars
+  pay tuition in instalments; when do I pay the fees; pay the university in two parts; how do I pay tuition from my country; do I pay everything at once; pay tuition before I get the visa; do I get my tuition back if I leave; refund of tuition; my parents pay my tuition from home
   学费可以分期付吗; 学费怎么付
 cheapCity
   quelle ville est la moins chère pour étudier; ville pour petit budget; Kunming est-elle moins chère que Pékin; ville la moins chère; coût de la vie à Shenzhen; où vivre à petit prix
@@ -473,7 +473,7 @@ cheapCity
   哪个城市最便宜; 学生住哪个城市好
 dorm
   logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant; loger sur le campus; avoir une chambre universitaire; résidence étudiante
-  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university; live on campus; get a dorm room; student accommodation
+  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university; live on campus; get a dorm room; student accommodation; can students cook their own food; how cold are the dorms
   学校宿舍; 住宿舍还是租房; 宿舍多少钱; 几个人住一间; 宿舍可以做饭吗; 男女分开住吗
 medicine
   diplôme de médecine chinois reconnu; étudier la médecine en Chine; exercer comme médecin au retour; quelles notes pour médecine en anglais; devenir médecin en étudiant en Chine; combien d’années pour être médecin; mon diplôme de médecin sera-t-il accepté en Inde ou au Maroc; MBBS
@@ -620,8 +620,8 @@ leaveStudies
   drop out of university there; take a term off; go home before the end of the course; quit my studies; gap in the middle of my degree; cancel my enrolment and get the fees back
   休学; 退学以后签证怎么办
 studyLevel
-  les études en Chine sont-elles difficiles; y a-t-il beaucoup de travail à l’université; vais-je suivre les cours; le niveau est-il élevé; les professeurs sont-ils sévères; relation avec les professeurs
-  are studies in China hard; is there a lot of homework at university; will I keep up with the classes; is the level high; are the teachers strict; what are Chinese professors like; how do I keep up
+  les études en Chine sont-elles difficiles; y a-t-il beaucoup de travail à l’université; vais-je suivre les cours; le niveau est-il élevé; les professeurs sont-ils sévères; relation avec les professeurs; les examens sont-ils difficiles à l’université
+  are studies in China hard; is there a lot of homework at university; will I keep up with the classes; is the level high; are the teachers strict; what are Chinese professors like; how do I keep up; how hard are the exams
   在中国上大学累吗
 profNoEnglish
   mon professeur ne parle pas anglais; je ne comprends pas les cours
@@ -672,8 +672,8 @@ lostDiploma
   I lost my school certificate; apply with a copy of my diploma; duplicate of a degree
   毕业证丢了怎么申请
 noSchoolLeaving
-  je n’ai pas le bac, quelles études en Chine; sans diplôme, puis-je étudier là-bas; arrêté l’école au collège
-  I didn’t finish high school, is there any course for me; apply with a GED; study in China without qualifications
+  je n’ai pas le bac, quelles études en Chine; sans diplôme, puis-je étudier là-bas; arrêté l’école au collège; pas de bac mais de l’expérience
+  I didn’t finish high school, is there any course for me; apply with a GED; study in China without qualifications; no certificate but years of experience
   没有高中毕业证能留学吗
 homeAndBack
   rentrer chez moi pendant les études et revenir; sortir de Chine et revenir avec mon visa; rentrer pour Noël et revenir; visa à entrée unique; voyager dans un autre pays pendant mes études; sortir de Chine avec le titre de séjour; voyager en Chine avec un visa étudiant
@@ -736,8 +736,8 @@ teacherPay
   how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher; what would I earn teaching there; salary at an English training centre
   外教工资多少
 registerAddress
-  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer; faut-il se déclarer en arrivant; enregistrer mon adresse
-  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register; do I have to register when I arrive; registering my address
+  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer; faut-il se déclarer en arrivant; enregistrer mon adresse; j’ai déménagé, dois-je le dire à la police
+  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register; do I have to register when I arrive; registering my address; I moved house, do I tell the police
   住朋友家要去派出所登记吗
 lateRegister
   j’ai oublié de me déclarer à la police; amende pour adresse non déclarée
@@ -765,7 +765,7 @@ bankAccount
   怎么在中国开银行账户
 extendVisa
   prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour; prolonger mon visa sur place; mon visa expire dans dix jours; rester plus longtemps; prolongation de séjour; mon titre de séjour se termine dans trois semaines; renouveler mon titre de séjour; renouveler mon visa étudiant pour la deuxième année; prolonger le titre de séjour étudiant; rester plus longtemps que prévu; mon visa expire bientôt
-  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit; stay longer than planned; visa extension; my residence permit runs out soon; renew my student visa for the second year; extend my student permit; my visa expires soon
+  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit; stay longer than planned; visa extension; my residence permit runs out soon; renew my student visa for the second year; extend my student permit; my visa expires soon; can I leave China while my permit is renewed
   签证怎么延期; 居留许可到期
 passportFull
   mon passeport est plein et mon titre de séjour expire; renouveler le passeport ou le titre de séjour d’abord; nouveau passeport, que faire du titre de séjour
@@ -812,8 +812,8 @@ spouseVisa
   which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen; live in China with my Chinese husband; visa after marriage; what does a Q1 visa mean
   中国人的配偶办什么签证; Q1签证
 inviteFamily
-  faire venir ma famille en Chine pour une visite; inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir; rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils; mes parents veulent m’accompagner pour la rentrée
-  have my family visit me in China; I live in China and want my mum to visit; invitation letter for my parents’ visa; what do I send my family for their visa; invite a friend to stay with me; visa for my mother to visit me in China; visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son; my parents want to come with me at the start of term
+  faire venir ma famille en Chine pour une visite; inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir; rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils; mes parents veulent m’accompagner pour la rentrée; écrire une lettre d’invitation pour un visa; un ami peut-il m’inviter
+  have my family visit me in China; I live in China and want my mum to visit; invitation letter for my parents’ visa; what do I send my family for their visa; invite a friend to stay with me; visa for my mother to visit me in China; visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son; my parents want to come with me at the start of term; write an invitation letter for a visa; invitation from a friend
   请家人来中国; 邀请信怎么写; 去看在中国留学的孩子
 buyHome
   acheter un appartement en Chine; un étranger peut-il acheter une maison
@@ -852,8 +852,8 @@ visa
   do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free
   去中国要签证吗; 法国人去中国要签证吗; 免签
 touristStay
-  combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples
-  how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa; enter twice on the same visa
+  combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples; validité d’un visa une fois délivré
+  how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa; enter twice on the same visa; how long is a visa valid once issued
   旅游签证能住多久
 food
   que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; les différentes cuisines de Chine, qu’est-ce qui les distingue; que manger si on n’aime pas le riz; plats à goûter; quoi manger là-bas
@@ -980,8 +980,8 @@ malaria
   is there malaria in China; malaria tablets; fever after arriving from Africa; I think I have malaria
   中国有疟疾吗
 english
-  parle-t-on anglais en Chine; se débrouiller sans parler chinois; prendre le train sans parler chinois; s’en sortir sans parler chinois; voyager sans parler chinois
-  do people speak English in China; get by without Chinese; do I need to speak Chinese to travel; take the train without speaking Chinese; the hotel desk doesn’t speak English; get by without speaking Chinese; travel without any Chinese; is it hard without speaking Chinese
+  parle-t-on anglais en Chine; se débrouiller sans parler chinois; prendre le train sans parler chinois; s’en sortir sans parler chinois; voyager sans parler chinois; se faire comprendre en anglais à Shanghai
+  do people speak English in China; get by without Chinese; do I need to speak Chinese to travel; take the train without speaking Chinese; the hotel desk doesn’t speak English; get by without speaking Chinese; travel without any Chinese; is it hard without speaking Chinese; is my English enough in Shanghai
   中国人会说英语吗
 driving
   conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire; louer une voiture à Hainan; permis de conduire international; avoir une voiture quand on est étudiant; conduire avec mon permis; louer une voiture sans chauffeur
@@ -1004,12 +1004,12 @@ water
   can I drink the tap water
   自来水能喝吗
 plugs
-  quel adaptateur de prise pour la Chine; quelle prise électrique; brancher mon sèche-cheveux; adaptateur pour chargeur; mon chargeur marchera-t-il; convertisseur pour un appareil médical; tension électrique; brancher mon rasoir
-  which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there; will my hairdryer work there; which adapter; do I need a converter; voltage in China; CPAP machine
+  quel adaptateur de prise pour la Chine; quelle prise électrique; brancher mon sèche-cheveux; adaptateur pour chargeur; mon chargeur marchera-t-il; convertisseur pour un appareil médical; tension électrique; brancher mon rasoir; prise pour charger mon téléphone
+  which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there; will my hairdryer work there; which adapter; do I need a converter; voltage in China; CPAP machine; socket for my phone charger
   中国的插座; 要转换插头吗
 visaHow
-  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant; combien de temps pour obtenir un visa; prix d’un visa chinois; un bébé a-t-il besoin d’un visa
-  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa of its own
+  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant; combien de temps pour obtenir un visa; prix d’un visa chinois; un bébé a-t-il besoin d’un visa; ma mère de 80 ans peut-elle avoir un visa
+  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa of its own; visa for an elderly parent
   怎么申请签证; 签证要多少钱
 visaOnArrival
   visa à l’arrivée; obtenir le visa à l’aéroport; aller à Hainan sans visa
@@ -1032,12 +1032,12 @@ buyTicket
   buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app; book a train from abroad; how many days ahead do I book; is my passport enough for the train; 12306 app; train ticket for my parents; book a seat on the fast train; how do I get a train ticket; reserve a train
   怎么买火车票; 用护照买票
 ticketOnPhone
-  je n’ai pas reçu de billet de train en papier; faut-il imprimer le billet
-  I didn’t get a paper train ticket; do I have to print my ticket; where is my e-ticket
+  je n’ai pas reçu de billet de train en papier; faut-il imprimer le billet; billet de train perdu
+  I didn’t get a paper train ticket; do I have to print my ticket; where is my e-ticket; what if I lose my train ticket
   火车票要打印吗; 没有纸质车票
 onTheTrain
-  première ou deuxième classe dans le train; y a-t-il à manger dans le train; prises et toilettes à bord; quelle classe choisir pour un TGV chinois; wifi dans le train
-  first or second class on the train; is there food on the train; sockets and toilets on board; which class should I book for high-speed trains; business class train; do trains have wifi
+  première ou deuxième classe dans le train; y a-t-il à manger dans le train; prises et toilettes à bord; quelle classe choisir pour un TGV chinois; wifi dans le train; emporter de la nourriture dans le train; recharger mon téléphone dans le train
+  first or second class on the train; is there food on the train; sockets and toilets on board; which class should I book for high-speed trains; business class train; do trains have wifi; bring food on the train; charge my phone on the train
   一等座还是二等座; 高铁上有吃的吗
 taxi
   prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il; les chauffeurs parlent-ils anglais; payer un taxi en liquide; comment marche DiDi; commander une voiture
@@ -1100,21 +1100,25 @@ breakfast
   what do Chinese people eat for breakfast
   中国人早饭吃什么
 seeDoctor
-  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone; je suis malade, que faire; aller chez le médecin; comment se faire soigner; consulter un médecin
-  see a doctor in China; I have a fever, where do I go; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do; I’m sick, what do I do; go to the doctor; get medical help; how does it work at the hospital
+  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone; je suis malade, que faire; aller chez le médecin; comment se faire soigner; consulter un médecin; les médecins parlent-ils anglais
+  see a doctor in China; I have a fever, where do I go; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do; I’m sick, what do I do; go to the doctor; get medical help; how does it work at the hospital; do doctors speak English in Wuhan
   我病了去哪儿看病; 发烧怎么办
 infusion
   les hôpitaux chinois donnent-ils toujours une perfusion; refuser une perfusion
   do Chinese hospitals always give a drip; refuse an IV drip
   一定要输液吗
 hospitalSteps
-  comment se passe et combien coûte une visite à l’hôpital; faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance; combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher; payer l’hôpital par carte bancaire; moyens de paiement à l’hôpital
-  how a hospital visit goes and what it costs; do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital; how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive; do hospitals take credit cards; pay the hospital bill
+  comment se passe et combien coûte une visite à l’hôpital; faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance; combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher; payer l’hôpital par carte bancaire; moyens de paiement à l’hôpital; temps d’attente à l’hôpital
+  how a hospital visit goes and what it costs; do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital; how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive; do hospitals take credit cards; pay the hospital bill; how long do you wait at the hospital
   看病先付钱吗; 怎么挂号; 看病要多少钱
 whichDepartment
   quel spécialiste voir à l’hôpital; mal à l’oreille, quel médecin; boutons sur la peau, où consulter; gynécologue qui parle anglais; ophtalmologue; je me suis tordu la cheville; mon œil est rouge et me fait mal
   which department do I go to at the hospital; earache, which doctor; skin rash, where do I go; gynaecologist who speaks English; eye doctor; sprained ankle; see a specialist; my eye hurts and is red
   看病挂什么科; 耳朵疼挂什么科
+sayIllness
+  dire que j’ai de la tension en chinois; expliquer ma maladie au médecin; dire que je suis asthmatique ou épileptique
+  say that I have high blood pressure in Chinese; explain my condition to a doctor; say I’m asthmatic or epileptic
+  怎么说自己有什么病
 checkUp
   faire une prise de sang; bilan de santé; analyses sans ordonnance
   get a blood test; health check-up; tests without a referral
@@ -1127,6 +1131,10 @@ infection
   mon colocataire a la tuberculose; j’ai été en contact avec un malade; maladie contagieuse
   my roommate has tuberculosis; I was in contact with somebody ill; chickenpox or measles; contagious disease
   室友得了肺结核
+rash
+  boutons partout sur le corps; ma peau gratte depuis hier; plaques rouges, que faire
+  rash all over my body; itchy skin since yesterday; red spots, what do I do
+  身上起红疹
 swallowed
   mon enfant a avalé une pièce; avalé un produit ménager; mon fils s’étouffe; intoxication par des médicaments
   my child swallowed a coin; swallowed cleaning liquid; my son is choking; took the wrong pills; poison
@@ -1180,8 +1188,8 @@ aloneWoman
   is it safe for a woman alone; is it safe for a girl of 18 to study alone; travelling alone as a woman; walk back to the hotel at 11 pm; woman travelling alone at night; is it safe to go out by myself; solo female travel; harassment in the street; a girl alone in Beijing
   女生一个人去中国安全吗
 scams
-  arnaques aux touristes; comment éviter les arnaques en voyage; arnaques à touristes; un inconnu m’invite à boire le thé; faux taxi
-  tourist scams; how to avoid being ripped off on a trip; a stranger invites me for tea; fake taxi; am I being cheated
+  arnaques aux touristes; comment éviter les arnaques en voyage; arnaques à touristes; un inconnu m’invite à boire le thé; faux taxi; on m’a fait payer trop cher; invité à boire un thé, addition énorme; vendeur malhonnête
+  tourist scams; how to avoid being ripped off on a trip; a stranger invites me for tea; fake taxi; am I being cheated; I was overcharged; invited for tea and got a huge bill; the driver won’t use the meter
   旅游骗局; 怎么不被骗
 toilets
   y a-t-il du papier dans les toilettes publiques; les toilettes en Chine; dans les toilettes publiques il y a du papier ou il faut amener le sien; faut-il apporter son papier toilette; toilettes à la turque partout; toilettes et mal aux genoux; toilettes propres à la Grande Muraille
@@ -1199,6 +1207,10 @@ earlyHotel
   mon vol arrive à l’aube, l’hôtel m’acceptera-t-il; arriver tôt le matin à l’hôtel
   my flight arrives at 5 am, will the hotel let me in; early check-in; late check-in at night
   早上五点到能入住吗
+airportSleep
+  dormir à l’aéroport; passer la nuit à l’aéroport de Pékin; hôtel à l’aéroport pour quelques heures
+  sleep at the airport; spend the night at Beijing airport; hotel at the airport for a few hours
+  在机场过夜
 whereToSleep
   quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel
   which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel
@@ -1217,7 +1229,7 @@ bargain
   可以讲价吗; 怎么砍价
 phoneApps
   quelles applications installer pour la Chine; Google Maps marche-t-il; une carte pour se repérer; quelle appli pour traduire un menu; quelles applications télécharger avant le vol
-  which apps do I need in China; does Google Maps work; map app; translation app; which app translates a menu; app to read signs; which apps should I download before my flight
+  which apps do I need in China; does Google Maps work; map app; translation app; which app translates a menu; app to read signs; which apps should I download before my flight; which apps do travellers need
   去中国装什么软件; 谷歌地图能用吗
 translateApp
   meilleure application de traduction; traduire un menu avec le téléphone; comment me faire comprendre sans parler chinois
@@ -1240,13 +1252,17 @@ parcelFromHome
   receive a parcel from home; send a package to my daughter in Beijing; my parcel is stuck at customs
   国外寄包裹到中国; 包裹在海关
 customsRules
-  que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane; que n’a-t-on pas le droit d’apporter; argent liquide à déclarer; apporter du saucisson ou du fromage
-  what can I bring into China; how much cash can I bring; forbidden at customs; what am I not allowed to bring; how much cash can I carry; seeds or meat in my luggage; bring sausage or cheese into China; bring snacks
+  que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane; que n’a-t-on pas le droit d’apporter; argent liquide à déclarer; apporter du saucisson ou du fromage; la douane a pris mon fromage
+  what can I bring into China; how much cash can I bring; forbidden at customs; what am I not allowed to bring; how much cash can I carry; seeds or meat in my luggage; bring sausage or cheese into China; bring snacks; customs took my cheese
   能带什么进中国; 可以带多少现金
 dutyFree
   combien d’alcool et de cigarettes puis-je apporter; apporter du fromage ou des épices; déclarer mon ordinateur à la douane; nourriture dans la valise
   how much alcohol and how many cigarettes can I bring; bring cheese or spices; declare my laptop and camera; food in my suitcase; bring food from home
   能带多少酒和烟; 能带吃的入境吗
+takeHome
+  que peut-on rapporter de Chine; ramener du thé et de l’alcool chez moi; sortir une antiquité de Chine
+  what can I take home from China; bring tea and alcohol home; take an antique out of China
+  从中国可以带什么回国
 vaping
   cigarette électronique; vapoter en Chine; huile de CBD
   are e-cigarettes allowed; vaping in China; can I bring CBD oil
@@ -1308,8 +1324,8 @@ transit
   layover in Shanghai, may I leave the airport; transit without visa; 20 hours between two flights; 20 hour layover, can I leave the airport; see the city between two flights; transit visa; twelve hours in Beijing between flights, what can I see
   转机可以出机场吗; 过境免签
 trainTimes
-  combien de temps dure le train Pékin Xi’an; durée du trajet en train
-  how long is the train from Beijing to Xi’an; train travel time
+  combien de temps dure le train Pékin Xi’an; durée du trajet en train; aller à Guilin depuis Canton; combien d’heures de train entre deux villes
+  how long is the train from Beijing to Xi’an; train travel time; how do I get from Guangzhou to Guilin; hours by train between cities; Shanghai to Suzhou by train
   北京到西安坐火车要多久
 ordering
   commander au restaurant; lire le menu; demander l’addition
@@ -1960,12 +1976,12 @@ shanghai
   what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; free things to do in Shanghai
   上海有什么好玩的
 xian
-  visiter Xi’an et l’armée de terre cuite
-  visit Xi’an and the Terracotta Army
+  visiter Xi’an et l’armée de terre cuite; combien de jours à Xi’an; temps pour visiter Xi’an
+  visit Xi’an and the Terracotta Army; how many days in Xi’an
   西安兵马俑
 terracottaWay
   aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite
-  how to get to the Terracotta Army from Xi’an; bus to the warriors; way to the Terracotta Army from the city centre
+  how to get to the Terracotta Army from Xi’an; bus to the warriors; way to the Terracotta Army from the city centre; how far is the Terracotta Army from town
   怎么去兵马俑
 honeymoon
   voyage de noces en Chine; endroits romantiques; week-end en amoureux
@@ -2856,8 +2872,8 @@ universityWaitlist
   I’m on the waiting list for the university; waitlisted, what now
   大学候补名单
 letterMistake
-  faute dans mon nom sur la lettre d’admission; erreur de date de naissance sur le visa; nom mal orthographié sur le formulaire JW202
-  spelling mistake in my name on the admission letter; typo in my date of birth on the visa; wrong name on the JW202
+  faute dans mon nom sur la lettre d’admission; erreur de date de naissance sur le visa; nom mal orthographié sur le formulaire JW202; faute dans mon nom sur le visa
+  spelling mistake in my name on the admission letter; typo in my date of birth on the visa; wrong name on the JW202; my name is wrong on the visa
   录取通知书名字写错了; 签证上有错
 preAdmission
   qu’est-ce qu’une lettre de préadmission; obtenir une lettre d’acceptation avant la bourse; à quoi sert la pré-admission
@@ -2987,6 +3003,10 @@ businessStudies
   étudier le commerce international; école de commerce en Chine; MBA; licence de gestion; finance ou comptabilité; logistique et transport maritime; meilleure université pour la gestion
   study international trade; business school in China; MBA in Shanghai; degree in finance or accounting; logistics and shipping; marketing; economics; best university for business
   学国际贸易; 商学院
+tourismStudies
+  étudier le tourisme en Chine; école hôtelière en Chine; licence d’hôtellerie
+  study tourism in China; hotel management degree in China; hospitality studies
+  学旅游和酒店管理
 pharmacyStudies
   étudier la pharmacie en Chine; exercer comme pharmacien au retour; études d’infirmière; diplôme de dentiste; je suis infirmière, faire une spécialisation; sage-femme ou kinésithérapeute, continuer mes études; laboratoire et santé publique; étudier la pharmacie en anglais et exercer chez moi
   study pharmacy in China; practise as a pharmacist back home; nursing degree; dental school; physiotherapy; I’m a nurse, can I specialise there; midwife or lab technician, further studies; study pharmacy in English and practise at home
@@ -3080,8 +3100,8 @@ reapply
   my application was rejected, can I try again; rejected for the CSC scholarship, can I try again or am I blocked; my application was rejected; the university turned me down, what now; turned down for the scholarship twice; should I give up after a refusal
   奖学金被拒绝可以再申请吗; 申请被拒绝了怎么办; 奖学金两次没申请到
 scholarshipLater
-  avoir une bourse quand on étudie déjà en Chine à ses frais; bourse en cours d’études; bourse au mérite de l’université
-  get a scholarship after I’ve started; I already study there and pay myself, can I get a scholarship; merit scholarship for current students
+  avoir une bourse quand on étudie déjà en Chine à ses frais; bourse en cours d’études; bourse au mérite de l’université; admis sans bourse, en demander une plus tard
+  get a scholarship after I’ve started; I already study there and pay myself, can I get a scholarship; merit scholarship for current students; admitted without a scholarship, can I get one later
   自费生能申请奖学金吗; 在校生奖学金
 languageScholarship
   une bourse pour apprendre seulement la langue pendant un an; bourse Confucius, pour qui; que couvre la bourse de l’institut Confucius
@@ -3092,8 +3112,8 @@ curfew
   do dorms have a curfew; what time does the hall close; can I come back late at night; dormitory rules about visitors and lights; is there a dormitory curfew; is the curfew real
   宿舍几点关门; 宿舍有门禁吗
 roommate
-  partage-t-on la chambre à l’université; avoir une chambre seule; je ronfle; mon colocataire fait du bruit, puis-je changer; choisir avec qui on habite
-  do students share rooms; can I get a single room; I snore; my roommate is noisy, can I change; choose who I live with
+  partage-t-on la chambre à l’université; avoir une chambre seule; je ronfle; mon colocataire fait du bruit, puis-je changer; choisir avec qui on habite; ma fille a peur de partager sa chambre avec une inconnue
+  do students share rooms; can I get a single room; I snore; my roommate is noisy, can I change; choose who I live with; sharing a room with a stranger
   留学生几个人一个房间; 换室友
 coupleRoom
   chambre de couple à l’université; vivre avec ma copine pendant les études; recevoir mon petit ami dans ma chambre
@@ -3108,16 +3128,16 @@ canteen
   food in the university canteen; vegetarian in a university canteen; halal canteen for students; price of a meal on campus; will I like the canteen; Muslim students
   大学食堂怎么样; 清真食堂
 pickyEater
-  mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants
-  my son is a picky eater; what do children eat in China; plain food for kids
+  mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants; mon fils ne mange que des pâtes
+  my son is a picky eater; what do children eat in China; plain food for kids; my son only eats pasta
   孩子挑食怎么办
 faithCampus
   garder mon foulard en cours; pratiquer ma religion à l’université; prier sur le campus
   wear my hijab at university; practise my religion on campus; pray at university; headscarf in class
   上课能戴头巾吗; 在学校祈祷
 studyBudget
-  combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement; la vie est-elle chère pour un étudiant; argent de poche par mois; combien envoyer à mon fils chaque mois; budget étudiant; la bourse suffit-elle pour vivre; vivre avec la bourse; combien économiser pour un semestre à Nankin; argent nécessaire pour un semestre
-  how much does a student need each month; pocket money for a student in a cheaper city; is life expensive for a student; pocket money per month; how much do I send my son each month; student living costs; is the scholarship enough to live on; how much to save for a semester in Nanjing; money for one semester
+  combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement; la vie est-elle chère pour un étudiant; argent de poche par mois; combien envoyer à mon fils chaque mois; budget étudiant; la bourse suffit-elle pour vivre; vivre avec la bourse; combien économiser pour un semestre à Nankin; argent nécessaire pour un semestre; budget d’un étudiant à Shanghai
+  how much does a student need each month; pocket money for a student in a cheaper city; is life expensive for a student; pocket money per month; how much do I send my son each month; student living costs; is the scholarship enough to live on; how much to save for a semester in Nanjing; money for one semester; student budget in Shanghai; typical budget for a student
   学生一个月要多少钱
 keepScholarship
   perd-on la bourse si on rate un examen; que se passe-t-il si on échoue à un examen; conditions pour garder ma bourse l’année suivante; garder ma bourse l’année prochaine; la bourse est-elle renouvelée chaque année; bourse pour la deuxième année
@@ -3344,8 +3364,8 @@ dogBite
   bitten by a dog; cat scratch; do I need to do something; bitten by a stray dog; scratched by a cat; do I need a rabies shot
   被狗咬了
 lostThings
-  j’ai oublié mon sac dans un taxi; objet perdu dans le train; sac oublié dans un Didi; contacter le chauffeur; oublié mes lunettes dans un taxi; on m’a volé mon vélo
-  left my bag in a taxi; lost something in the train; left my bag in a didi; how do I contact the driver; forgot my phone in a cab
+  j’ai oublié mon sac dans un taxi; objet perdu dans le train; sac oublié dans un Didi; contacter le chauffeur; oublié mes lunettes dans un taxi; on m’a volé mon vélo; oublié au contrôle de l’aéroport; ordinateur oublié à la sécurité
+  left my bag in a taxi; lost something in the train; left my bag in a didi; how do I contact the driver; forgot my phone in a cab; left my laptop at airport security
   东西忘在出租车上
 lostOnTrain
   oublié ma veste dans le train; retrouver un objet perdu dans un TGV; j’ai laissé mon sac à la gare
@@ -3364,8 +3384,8 @@ flightCancelled
   my flight is cancelled; stuck at the airport; missed my connection; missed my flight; flight moved to tomorrow
   航班取消怎么办; 误机
 unmarried
-  couple non marié dans une chambre d’hôtel; peut-on prendre une seule chambre d’hôtel
-  unmarried couple in one hotel room
+  couple non marié dans une chambre d’hôtel; peut-on prendre une seule chambre d’hôtel; deux hommes dans une chambre d’hôtel
+  unmarried couple in one hotel room; can two men share a hotel room; two friends in one room
   没结婚能住一个房间吗
 mosquitoes
   y a-t-il des moustiques; moustiques en été; répulsif; piqûres qui gonflent; dengue
@@ -3393,7 +3413,7 @@ rushHour
   地铁几点人多
 socialInsurance
   les cinq assurances de mon employeur; sécurité sociale chinoise; assurance maladie quand on travaille; assurance maladie d’un salarié étranger, comment ça marche
-  my employer pays five insurances, which one helps; which one helps if I break a leg; Chinese social security; health insurance when I work there; health insurance for foreign employees
+  my employer pays five insurances, which one helps; which one helps if I break a leg; Chinese social security; health insurance when I work there; health insurance for foreign employees; do employees pay for health care
   五险是什么
 childcare
   trouver une nounou en Chine; garde d’enfant; crèche pour un enfant de deux ans; école maternelle; y a-t-il des crèches
@@ -3444,8 +3464,8 @@ trainOrPlane
   Shanghai to Beijing, train or plane
   坐火车还是坐飞机
 forgotMedicineAbroad
-  je n’ai plus de médicaments en Chine; je n’ai plus de comprimés pour la thyroïde; à court de médicaments; j’ai oublié mon traitement
-  I ran out of my medicine in China; I ran out of my tablets; can I buy my thyroid medicine here; forgot my medication at home; lost my pills
+  je n’ai plus de médicaments en Chine; je n’ai plus de comprimés pour la thyroïde; à court de médicaments; j’ai oublié mon traitement; je n’ai plus de médicaments; plus d’antidépresseurs
+  I ran out of my medicine in China; I ran out of my tablets; can I buy my thyroid medicine here; forgot my medication at home; lost my pills; I ran out of my antidepressants; no more tablets left
   药吃完了怎么办
 incoterms
   différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi; c’est quoi FOB; que veut dire CIF sur un devis; FOB, CIF ou EXW, lequel choisir; EXW comprend-il le bateau; le prix comprend-il le transport
@@ -3592,8 +3612,8 @@ openShop
   open a small shop selling Chinese tea; sell Chinese goods in a small shop at home
   开一家中国茶店
 touristWork
-  on me propose un travail avec un visa de tourisme; la société veut que je commence avec un visa d’affaires; travailler sans permis de travail
-  job offer but they tell me to come on a tourist visa; the company wants me to start on a business visa; begin work before I have the permit; work without a work permit; is it ok to work on a visitor visa
+  on me propose un travail avec un visa de tourisme; la société veut que je commence avec un visa d’affaires; travailler sans permis de travail; changer un visa touristique en visa de travail
+  job offer but they tell me to come on a tourist visa; the company wants me to start on a business visa; begin work before I have the permit; work without a work permit; is it ok to work on a visitor visa; switch from a tourist visa to a work visa
   用旅游签证工作
 modelJob
   mannequin à Shanghai, est-ce une arnaque; travailler comme figurante ou danseuse en Chine
@@ -4260,8 +4280,8 @@ hostFamily
   find a host family in China; live with a Chinese family
   怎么找寄宿家庭
 painkillers
-  acheter du paracétamol sans ordonnance; médicament contre la douleur à la pharmacie; antibiotiques
-  buy paracetamol without a prescription; painkillers at the chemist; antibiotics
+  acheter du paracétamol sans ordonnance; médicament contre la douleur à la pharmacie; antibiotiques; antibiotiques sans ordonnance
+  buy paracetamol without a prescription; painkillers at the chemist; antibiotics; do I need a prescription for antibiotics
   止痛药要处方吗; 布洛芬
 readLeaflet
   notice de médicament en chinois; combien de comprimés prendre; lire l’ordonnance du médecin chinois; antibiotiques
@@ -4272,8 +4292,8 @@ stomach
   I have diarrhoea; upset stomach since the restaurant; food poisoning; medicine for diarrhoea at the pharmacy; upset stomach; my son is vomiting; avoid getting a stomach bug; diarrhoea after street food; upset stomach after a meal
   拉肚子怎么办; 食物中毒
 urgentSigns
-  douleur dans la poitrine; mon mari ne respire pas bien; il a perdu connaissance; appeler une ambulance sans parler chinois; crise cardiaque; quelqu’un s’est évanoui
-  chest pain; can’t breathe; he fainted; my arm is numb; call an ambulance without Chinese; heart attack; somebody collapsed; stroke
+  urgence : quelqu’un va très mal; douleur dans la poitrine; mon mari ne respire pas bien; il a perdu connaissance; appeler une ambulance sans parler chinois; crise cardiaque; quelqu’un s’est évanoui; mon père fait un AVC; attaque cérébrale; ma fille ne respire plus; il est inconscient; convulsions; saignement pendant la grossesse; ma femme enceinte saigne; crise d’épilepsie; overdose
+  somebody is seriously ill, what do I do; chest pain; can’t breathe; he fainted; my arm is numb; call an ambulance without Chinese; heart attack; somebody collapsed; stroke; my father is having a stroke; she stopped breathing; he is unconscious; seizure; bleeding while pregnant; my pregnant wife is bleeding; not breathing; overdose
   胸口疼; 呼吸困难; 晕倒
 brokenBone
   ma fille s’est cassé le bras; fracture; chute dans l’escalier; accident à l’école, qui paie; mon père est tombé et sa hanche lui fait mal; ma femme est tombée et ne peut plus marcher
@@ -4299,6 +4319,10 @@ sickNote
   certificat médical pour mon employeur ou l’université; demander un arrêt de travail au médecin; justifier une absence pour maladie
   doctor’s note for my boss or university; ask a doctor for sick leave; proof that I was ill
   怎么开病假条
+hospitalInvoice
+  facture de l’hôpital pour mon assurance; se faire rembourser les soins; papiers à demander à l’hôpital
+  hospital invoice for my insurance; claim back medical costs; papers to ask the hospital for
+  医院发票和保险报销
 jetLag
   fatigue du décalage horaire; mon bébé ne dort plus depuis le décalage horaire; se remettre d’un long vol
   how to get over jet lag; my baby can’t sleep since the flight; jet lag after a long flight
@@ -4316,8 +4340,8 @@ atm
   withdraw cash from a machine; which bank card to take; exchange money; fees for taking out cash; cash machine that takes Visa; withdraw money; withdrawal fees; get cash out; withdraw yuan
   怎么取钱; 换钱
 naturalRisks
-  tremblements de terre et typhons en Chine; tremblement de terre; que faire pendant un typhon; inondations
-  earthquakes and typhoons in China; earthquake; what to do in a typhoon; floods; I’m scared of earthquakes
+  tremblements de terre et typhons en Chine; tremblement de terre; que faire pendant un typhon; inondations; typhon annoncé, mon vol est demain; que faire pendant un séisme; inondation
+  earthquakes and typhoons in China; earthquake; what to do in a typhoon; floods; I’m scared of earthquakes; typhoon warning and my flight is tomorrow; what do I do in an earthquake; flood; should I worry about earthquakes
   中国有地震吗; 台风
 carryPassport
   faut-il toujours avoir son passeport sur soi; contrôle de police sans passeport; garder le passeport sur soi; contrôle de police dans la rue; photocopie du passeport
@@ -4447,6 +4471,10 @@ dressCode
   comment s’habiller en Chine; peut-on porter un short; comment s’habiller quand on est une femme; shorts et débardeurs; comment s’habiller pour un temple
   how should I dress in China; can women wear shorts or a sleeveless top; is a headscarf fine; what should a woman wear; are shorts ok; headscarf in China; what to wear to visit a temple
   在中国穿什么
+religionDress
+  porter un turban ou un voile en Chine; foulard islamique à l’université; signes religieux
+  wear a turban or headscarf in China; hijab at university; religious dress
+  在中国戴头巾
 sunUmbrella
   pourquoi les femmes ont-elles un parapluie quand il fait beau; pourquoi ne bronze-t-on pas en Chine
   why do women carry umbrellas in the sun; why don’t Chinese people like to tan
@@ -4471,6 +4499,10 @@ borderTime
   combien de temps pour passer le contrôle des passeports; que demande la police à l’arrivée; file à l’immigration; faut-il un billet de retour pour entrer en Chine
   how long does the passport check take; what do they ask at the border; queue at immigration; do they take fingerprints; do I need a return ticket to enter
   入境要多久; 海关会问什么
+landBorder
+  entrer en Chine par la route; passer la frontière depuis le Vietnam ou le Laos; frontière terrestre
+  enter China overland; cross the border from Vietnam or Laos; land border
+  从陆路进中国
 marryInChina
   épouser une Chinoise; se marier en Chine, quels papiers; papiers pour se marier
   marry my Chinese girlfriend; getting married in China, which papers; marry a Chinese woman; papers for getting married
@@ -4744,12 +4776,12 @@ massage
   is a Chinese massage good for back pain
   背疼可以按摩吗
 physio
-  trouver un kinésithérapeute; tendinite; rééducation après une fracture
-  find a physiotherapist; tendonitis; rehab after a broken bone; sports injury
+  trouver un kinésithérapeute; tendinite; rééducation après une fracture; rééducation après une opération
+  find a physiotherapist; tendonitis; rehab after a broken bone; sports injury; physiotherapy after a knee operation
   康复科; 肌腱炎
 milk
-  peut-on boire le lait; acheter du lait en Chine
-  can I drink the milk in China; buy milk
+  peut-on boire le lait; acheter du lait en Chine; lait sans lactose
+  can I drink the milk in China; buy milk; lactose-free milk
   中国的牛奶可以喝吗
 babyTravel
   voyager avec un bébé de quelques mois, est-ce prudent; voyager avec un bébé que j’allaite; long vol avec un nourrisson; poussette ou porte-bébé
@@ -4972,8 +5004,8 @@ wallEasy
   the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people
   老人怎么去长城; 长城有缆车吗
 linkCard
-  installer Alipay ou WeChat Pay avec une carte étrangère; lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; relier ma carte à Alipay; installer Alipay avec ma carte; WeChat Pay ne marche pas avec ma carte
-  set up Alipay or WeChat Pay with a foreign card; link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay; American Express card; install Alipay as a foreigner; link my card to Alipay; set up Alipay with my own card; WeChat Pay won’t take my card
+  installer Alipay ou WeChat Pay avec une carte étrangère; lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; relier ma carte à Alipay; installer Alipay avec ma carte; WeChat Pay ne marche pas avec ma carte; limite de paiement Alipay
+  set up Alipay or WeChat Pay with a foreign card; link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay; American Express card; install Alipay as a foreigner; link my card to Alipay; set up Alipay with my own card; WeChat Pay won’t take my card; Alipay limit reached; maximum payment with Alipay
   支付宝怎么加外国卡; 支付宝绑定Visa
 payApps
   Apple Pay fonctionne-t-il en Chine; payer sans contact; Google Pay ou Revolut

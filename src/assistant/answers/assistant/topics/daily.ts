@@ -269,9 +269,9 @@ export const daily: Topics = {
   },
   urgentSigns: {
     page: 'health',
-    fr: 'Appelez le 120 tout de suite, ou faites-le faire par la réception ou un passant. Douleur dans la poitrine, bras ou visage qui ne répond plus, difficulté à respirer : n’attendez pas, et ne prenez pas le volant. Dites où vous êtes et : 请叫救护车 (qǐng jiào jiùhùchē, « appelez une ambulance »).',
-    en: 'Call 120 at once, or have the hotel desk or a passer-by do it. Pain in the chest, an arm or face that won’t move, trouble breathing: don’t wait, and don’t drive. Say where you are and: 请叫救护车 (qǐng jiào jiùhùchē, “please call an ambulance”).',
-    zh: '马上打120，或者请别人打。胸口疼、手或者脸不能动、呼吸困难，都不要等，也不要自己开车。说清楚在哪儿：「请叫救护车。」',
+    fr: 'Appelez le 120 tout de suite, ou faites-le faire par la réception ou un passant : 请叫救护车 (qǐng jiào jiùhùchē, « appelez une ambulance »). Montrez l’adresse en caractères, et ne prenez pas le volant.\nC’est urgent : douleur dans la poitrine, visage ou bras qui tombe, parole confuse, mal à respirer, perte de connaissance, convulsions, saignement abondant, ou saignement pendant une grossesse. Notez l’heure du début.\nEn attendant : si la personne ne répond pas mais respire, sur le côté. Si elle ne respire plus normalement, appuyez fort et vite au milieu de la poitrine, sans arrêter. Ne lui donnez ni à boire ni à manger.',
+    en: 'Call 120 at once, or have the hotel desk or a passer-by do it: 请叫救护车 (qǐng jiào jiùhùchē, “please call an ambulance”). Show the address in characters, and don’t drive.\nIt’s urgent with: chest pain, a drooping face or arm, confused speech, trouble breathing, fainting, a fit, heavy bleeding, or any bleeding in pregnancy. Note when it began.\nMeanwhile: somebody who doesn’t answer but breathes goes on their side. If they don’t breathe normally, push hard and fast in the middle of the chest, without stopping. Give nothing to eat or drink.',
+    zh: '马上打120，或者请酒店前台、路人帮你打：「请叫救护车。」给他们看中文地址，不要自己开车。\n这些情况很急：胸口疼、脸或者胳膊动不了、说话不清楚、呼吸困难、晕倒、抽搐、流很多血、怀孕时出血。记住几点开始的。\n等救护车的时候：叫不醒但有呼吸，让他侧躺；没有正常呼吸，就在胸口中间用力快压，不要停。不要给他吃东西、喝水。',
   },
   contraception: {
     page: 'health',
@@ -287,9 +287,9 @@ export const daily: Topics = {
   },
   naturalRisks: {
     page: 'cities',
-    fr: 'Les séismes touchent surtout l’Ouest (Sichuan, Yunnan), les typhons la côte sud et est, de mai à novembre. Le risque pour un voyageur reste faible. En cas d’alerte, suivez l’hôtel et les autorités, restez loin des vitres ; urgences : 110, 119, 120.',
-    en: 'Earthquakes mostly hit the west (Sichuan, Yunnan), typhoons the south and east coast, from May to November. The risk to a traveller is small. If there’s a warning, do as the hotel and the authorities say, and keep away from windows; emergencies: 110, 119, 120.',
-    zh: '地震多在西部（四川、云南），台风五月到十一月在南部和东部海边。对游客来说危险不大。有警报就听酒店和政府的安排，离窗户远一点儿。',
+    fr: 'Le risque pour un voyageur est faible.\n· Typhons : côte sud et est, de mai à novembre. Trains, avions et écoles s’arrêtent un jour ou deux : restez à l’intérieur, loin des vitres, avec de l’eau, et appelez la compagnie, qui change ou rembourse le vol. Si le visa finit entre-temps, prévenez la police (出入境).\n· Séismes : surtout l’Ouest (Sichuan, Yunnan). Dedans, mettez-vous sous une table solide, loin des fenêtres, et sortez quand cela s’arrête, sans ascenseur. Dehors, éloignez-vous des immeubles.\n· Crues : de juin à août ; ne traversez jamais une rue inondée.\nUrgences : 110, 119, 120.',
+    en: 'The risk to a traveller is small.\n· Typhoons: the south and east coast, from May to November. Trains, planes and schools stop for a day or two: stay indoors, away from windows, with water, and call the airline, which changes or refunds the flight. If your visa ends meanwhile, tell the exit-entry police (出入境).\n· Earthquakes: mostly the west (Sichuan, Yunnan). Indoors, get under a solid table, away from windows, and leave when it stops, without the lift. Outside, keep away from buildings.\n· Floods: June to August; never cross a flooded street.\nEmergencies: 110, 119, 120.',
+    zh: '游客遇到的机会不大。\n· 台风：五月到十一月，南部和东部沿海。火车、飞机、学校会停一两天，留在室内，离窗户远一点，准备水，给航空公司打电话改票或者退票。签证快到期就告诉出入境。\n· 地震：多半在西部（四川、云南）。在室内躲到结实的桌子下面，停了再出去，不要坐电梯；在外面离楼远一点。\n· 洪水：六月到八月，不要走有水的路。\n紧急电话：110、119、120。',
   },
   carryPassport: {
     page: 'cities',
@@ -401,8 +401,8 @@ export const daily: Topics = {
   },
   milk: {
     page: 'cities',
-    fr: 'Oui : le lait en brique ou en bouteille des supermarchés est pasteurisé ou stérilisé, et se boit tel quel. Prenez-le frais ou longue conservation, et regardez la date. Pour un bébé, gardez la marque qu’il connaît.',
-    en: 'Yes: milk in cartons or bottles from the supermarket is pasteurised or long-life, and you can drink it as it is. Check the date. For a baby, keep to the brand it knows.',
+    fr: 'Oui : le lait en brique ou en bouteille des supermarchés est pasteurisé ou stérilisé, et se boit tel quel. Prenez-le frais ou longue conservation, et regardez la date. Pour un bébé, gardez la marque qu’il connaît. Sans lactose : 无乳糖 (wú rǔtáng), ou du lait de soja.',
+    en: 'Yes: milk in cartons or bottles from the supermarket is pasteurised or long-life, and you can drink it as it is. Check the date. For a baby, keep to the brand it knows. Lactose-free: 无乳糖 (wú rǔtáng), or soya milk.',
     zh: '可以，超市的牛奶都消过毒，直接喝，看好日期。宝宝最好喝习惯的牌子。',
   },
   babyTravel: {
@@ -452,5 +452,11 @@ export const daily: Topics = {
     fr: 'En public et en ligne, abstenez-vous. Les messages et les réseaux sociaux sont surveillés, WeChat compris, et des propos politiques peuvent mener à un compte fermé, à un interrogatoire, à une expulsion ou pire, aussi pour un étranger. Évitez en particulier les dirigeants, Taïwan, le Tibet, le Xinjiang, Hong Kong et 1989, et ne photographiez ni manifestation ni police.\nEntre amis, laissez l’autre choisir le sujet : vos questions peuvent lui nuire plus qu’à vous. Les conseils de votre ministère des Affaires étrangères disent ce qu’il en est aujourd’hui.',
     en: 'In public and online, don’t. Messages and social networks are watched, WeChat included, and political remarks can lead to a closed account, questioning, expulsion or worse, for foreigners, too. Avoid above all the leaders, Taiwan, Tibet, Xinjiang, Hong Kong and 1989, and photograph neither protests nor police.\nAmong friends, let the other person choose the subject: your questions can harm them more than you. Your foreign ministry’s travel advice says how things stand today.',
     zh: '在公开场合和网上最好不谈。微信和社交网站都有管理，外国人说了违法的话，账户可能被关，也可能被警察询问或者要求离境。不要拍警察。\n跟朋友聊天，让对方选话题。最新的情况看你国家外交部的旅行提醒。',
+  },
+  religionDress: {
+    page: 'cities',
+    fr: 'Oui, dans la rue, à l’hôtel et, en général, à l’université : un foulard ou un turban surprend parfois, on vous demandera une photo, rarement plus. Le voile qui cache le visage est interdit au Xinjiang.\nAu contrôle de l’aéroport, on peut vous demander de le palper ou de le retirer : demandez un endroit à part et une personne de votre sexe. Pour le visa, une photo avec couvre-chef religieux est en général admise si tout le visage se voit.',
+    en: 'Yes, in the street, at hotels and, as a rule, at university: a headscarf or turban sometimes surprises people, who may ask for a photo, seldom more. Covering the face is forbidden in Xinjiang.\nAt airport security they may want to feel it or ask you to take it off: ask for a separate room and somebody of your own sex. For the visa, a photo with religious headwear is usually accepted if the whole face can be seen.',
+    zh: '可以，在街上、酒店、大学一般都没问题，有人会好奇，可能想跟你拍照。新疆不能戴遮住脸的面纱。\n机场安检可能要检查头巾，可以要求到单独的房间，由同性别的人检查。签证照片一般可以戴宗教头巾，整个脸要看得见。',
   },
 };

@@ -386,4 +386,22 @@ export const journeys: Topics = {
     en: 'You enter on your foreign passport, like everybody else. But for a first visa application the centre usually wants your last Chinese passport, or proof of your new nationality (a naturalisation certificate or adoption order), with a paper for any change of name.\nWith family there, apply for a Q2 visa; otherwise for a tourist one. China doesn’t recognise dual nationality: if you still hold a valid Chinese passport, talk to the embassy before you book.',
     zh: '用外国护照入境，跟别人一样。第一次申请签证，一般要以前的中国护照，或者入籍证明、收养证明；改过名字也要证明。\n在中国有亲戚可以办Q2签证，没有就办旅游签证。中国不承认双重国籍，还有有效的中国护照，先问大使馆。',
   },
+  takeHome: {
+    page: 'cities',
+    fr: 'Du thé, des sucreries, de la soie, de la céramique : sans problème. Pour l’alcool et le tabac, c’est la douane de votre pays qui compte : en Europe, en général un litre d’alcool fort et 200 cigarettes par adulte. Viande, fruits et lait restent en Chine. Les copies de marques peuvent être saisies, avec une amende.\nLes antiquités d’avant 1911 ne sortent pas, et d’autres objets anciens demandent un cachet officiel : gardez la facture. Pas d’ivoire. En avion, liquides et couteaux vont en soute, les batteries en cabine.',
+    en: 'Tea, sweets, silk, ceramics: no problem. For alcohol and tobacco, your own country’s customs decide: often one litre of spirits (four in Britain) and 200 cigarettes an adult. Meat, fruit and milk stay in China. Copies of brands can be seized, with a fine.\nAntiques from before 1911 may not leave, and other old things need an official seal, so keep the invoice. No ivory. On the plane, liquids and knives go in the hold, batteries in the cabin.',
+    zh: '茶、糖果、丝绸、瓷器都可以。烟酒要看你国家海关的规定。肉、水果、牛奶一般不能带。假名牌可能被没收、罚款。\n1911年以前的文物不能出境，别的老东西要有官方印章，发票留好。象牙不行。坐飞机，液体和刀放托运行李，充电宝随身带。',
+  },
+  landBorder: {
+    page: 'cities',
+    fr: 'Oui, à pied, en bus ou en train, depuis le Vietnam (Lao Cai–Hekou, ou vers Nanning), le Laos (train Vientiane–Kunming), la Mongolie, le Kazakhstan, Hong Kong et Macao. Les règles de visa sont les mêmes qu’à l’aéroport, mais on ne donne pas de visa à la frontière, et tous les postes n’acceptent pas les étrangers ni le transit sans visa.\nVérifiez le poste et ses heures sur en.nia.gov.cn, changez un peu d’argent dans une banque, et passez le matin.',
+    en: 'Yes, on foot, by bus or by train, from Vietnam (Lao Cai to Hekou, or towards Nanning), Laos (the train from Vientiane to Kunming), Mongolia, Kazakhstan, Hong Kong and Macau. The visa rules are the same as at an airport, but no visa is given at the border, and not every crossing takes foreigners or visa-free transit.\nCheck the crossing and its hours on en.nia.gov.cn, change a little money at a bank, and cross in the morning.',
+    zh: '可以，走路、坐汽车或者火车都行：从越南（老街到河口，或者去南宁）、老挝（万象到昆明的火车）、蒙古、哈萨克斯坦、香港和澳门。签证的规定跟机场一样，边境不发签证，有的口岸不让外国人过。\n先在 en.nia.gov.cn 上看口岸和时间，最好上午过。',
+  },
+  airportSleep: {
+    page: 'cities',
+    fr: 'C’est toléré dans les grands aéroports, ouverts la nuit : Pékin, Shanghai Pudong, Canton. Après la douane, il faut cependant avoir le droit d’entrer en Chine ; sinon, restez dans la zone de transit et demandez à la compagnie si elle vous y laisse la nuit. Prenez un pull, un masque et un cadenas ; l’eau chaude est gratuite.\nPour quelques heures, cherchez une chambre à l’heure, 钟点房 (zhōngdiǎnfáng), 100 à 250 yuans, ou un hôtel à navette gratuite.',
+    en: 'It’s tolerated at the big airports, which stay open at night: Beijing, Shanghai Pudong, Guangzhou. Beyond customs, though, you must be allowed to enter China; if not, stay in the transit area and ask the airline whether you may spend the night there. Take a jumper, an eye mask and a padlock; hot water is free.\nFor a few hours, look for a room by the hour, 钟点房 (zhōngdiǎnfáng), 100 to 250 yuan, or a hotel with a free shuttle.',
+    zh: '北京、上海浦东、广州这样的大机场晚上不关门，可以过夜。没有签证不能出关，就留在转机区，先问航空公司晚上能不能待。带一件毛衣和眼罩。\n只要几个小时，可以找钟点房，100到250元，或者有免费接送的酒店。',
+  },
 };

@@ -116,4 +116,10 @@ export const subjects: Topics = {
     en: 'It’s possible: a bachelor’s degree in nursing takes four years, mostly in Chinese after a year of language; a few medical universities teach it in English. They ask for the school-leaving certificate with biology and chemistry.\nWho pays? The Chinese government scholarship can cover a bachelor’s degree (under 25, apply from January to the end of March); provinces and universities have others. Otherwise allow 40,000 to 60,000 yuan a year in all (2025).\nFirst of all, ask your own country’s nursing council whether it will recognise the degree.',
     zh: '可以：护理本科四年，多半用中文，先学一年语言；有几所医科大学用英文教。要高中毕业，学过生物和化学。\n学费：可以申请中国政府奖学金（不到25岁，一月到三月底），省里和大学也有奖学金。自费一年一共四万到六万元（2025年）。\n先问本国的护士管理机构承认不承认这个学位。',
   },
+  tourismStudies: {
+    page: 'universities',
+    fr: 'Les plus connues : l’université Sun Yat-sen (Canton et Zhuhai), l’Université des langues étrangères n° 2 de Pékin (BISU), et celle du Zhejiang à Hangzhou ; à Macao, l’université du tourisme enseigne en anglais. Sur le continent, la plupart des licences sont en chinois, après une année de langue ; des masters existent en anglais.\nLe chinois est justement l’atout du métier : visez le HSK 5 et un stage dans un grand hôtel. Les bourses du gouvernement et des provinces couvrent ces études.',
+    en: 'The best known: Sun Yat-sen University (Guangzhou and Zhuhai), Beijing International Studies University (BISU), and Zhejiang University in Hangzhou; in Macau, the University of Tourism teaches in English. On the mainland most bachelor’s degrees are in Chinese, after a year of language; there are master’s courses in English.\nChinese is just what the profession needs: aim for HSK 5 and a placement in a large hotel. Government and provincial scholarships cover these studies.',
+    zh: '有名的有中山大学（广州、珠海）、北京第二外国语学院、浙江大学；澳门旅游大学用英文上课。内地的本科多半用中文，先学一年语言，硕士有英文的。\n做这一行中文很有用，争取HSK 5级，再去大酒店实习。政府和省里的奖学金都可以申请。',
+  },
 };

@@ -205,9 +205,9 @@ export const travel: Topics = {
   },
   scams: {
     page: 'cities',
-    fr: 'Les plus courantes : des inconnus très aimables qui vous mènent dans une maison de thé ou un bar hors de prix, de faux taxis à l’aéroport, et de faux billets rendus en monnaie. Prenez la file officielle des taxis, et payez par téléphone.',
-    en: 'The usual ones: very friendly strangers who take you to an overpriced tea house or bar, fake taxis at the airport, and false notes as change. Take the official taxi line, and pay by phone.',
-    zh: '常见的有：陌生人带你去很贵的茶馆或者酒吧，机场的假出租车，找假钱。坐车去正规的出租车站，付钱用手机。',
+    fr: 'Les plus courantes :\n· des inconnus très aimables, souvent « étudiants », qui vous mènent dans une maison de thé, une galerie ou un bar : l’addition monte à plus de 1 000 yuans ;\n· de faux taxis à l’aéroport, ou un compteur « en panne » ;\n· de faux billets rendus en monnaie, de faux guides et bus près des grands sites.\nRefusez avec un sourire, demandez les prix avant, et payez par téléphone.\nC’est arrivé ? Ne payez pas sous la menace : appelez le 110. Gardez l’addition et une photo du lieu. Pour un prix abusif en boutique, le 12315 ; pour un taxi, notez la plaque et appelez le 12328.',
+    en: 'The usual ones:\n· very friendly strangers, often “students”, who take you to a tea house, a gallery or a bar, where the bill comes to over 1,000 yuan;\n· fake taxis at the airport, or a meter that is “broken”;\n· false notes as change, and fake guides and buses near the great sights.\nDecline with a smile, ask for prices first, and pay by phone.\nHas it happened? Don’t pay under threat: call 110. Keep the bill and a photo of the place. For an unfair price in a shop, call 12315; for a taxi, note the number plate and call 12328.',
+    zh: '常见的有：\n· 很热情的陌生人，常常说自己是学生，带你去茶馆、画廊或者酒吧，账单一千多元；\n· 机场的黑车，或者司机说表坏了；\n· 找给你假钱，景点旁边的假导游、假班车。\n笑着说不用，先问价格，用手机付钱。\n已经遇到了：有人威胁你，不要付钱，打110，留好账单，拍照片。商店乱收费打12315，出租车记下车牌，打12328。',
   },
   toilets: {
     page: 'cities',
@@ -307,9 +307,9 @@ export const travel: Topics = {
   },
   trainTimes: {
     page: 'cities',
-    fr: 'En train à grande vitesse, environ : Pékin–Shanghai quatre heures et demie, Pékin–Xi’an cinq heures, Xi’an–Chengdu trois à quatre, Shanghai–Xi’an six à sept, Pékin–Canton huit, Canton–Shenzhen moins d’une heure. L’horaire exact est sur 12306.',
-    en: 'By high-speed train, roughly: Beijing to Shanghai four and a half hours, Beijing to Xi’an five, Xi’an to Chengdu three to four, Shanghai to Xi’an six to seven, Beijing to Guangzhou eight, Guangzhou to Shenzhen less than one. The exact timetable is on 12306.',
-    zh: '坐高铁大概：北京到上海四个半小时，北京到西安五个小时，西安到成都三四个小时，上海到西安六七个小时，北京到广州八个小时，广州到深圳不到一个小时。准确的时间看 12306。',
+    fr: 'En train à grande vitesse, environ :\n· Pékin–Shanghai 4 h 30, Pékin–Xi’an 5 h, Pékin–Canton 8 h, Pékin–Hong Kong 9 h.\n· Shanghai–Suzhou 30 min, Shanghai–Hangzhou 1 h, Shanghai–Xi’an 6 à 7 h.\n· Xi’an–Chengdu 3 à 4 h, Chengdu–Chongqing 1 h 30.\n· Canton–Shenzhen moins d’une heure, Canton–Guilin 2 h 30 à 3 h.\nIl y a des départs toute la journée. L’horaire exact et les billets sont sur 12306. Au-delà de six heures, comparez avec l’avion ou un train de nuit.',
+    en: 'By high-speed train, roughly:\n· Beijing to Shanghai 4½ hours, to Xi’an 5, to Guangzhou 8, to Hong Kong 9.\n· Shanghai to Suzhou half an hour, to Hangzhou one hour, to Xi’an 6 to 7.\n· Xi’an to Chengdu 3 to 4 hours, Chengdu to Chongqing 1½.\n· Guangzhou to Shenzhen less than an hour, to Guilin 2½ to 3.\nThere are trains all day long. The exact timetable and tickets are on 12306. Above six hours, compare with a plane or a night train.',
+    zh: '坐高铁大概：\n· 北京到上海四个半小时，到西安五个小时，到广州八个小时，到香港九个小时。\n· 上海到苏州半个小时，到杭州一个小时，到西安六七个小时。\n· 西安到成都三四个小时，成都到重庆一个半小时。\n· 广州到深圳不到一个小时，到桂林两个半到三个小时。\n全天都有车，准确的时间看12306。六个小时以上，可以比较一下飞机和夜车。',
   },
   ordering: {
     page: 'lessons',

@@ -404,8 +404,8 @@ study
   how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China; I want to study in China; how do I apply to a Chinese university; get into a Chinese university
   怎么去中国留学; 怎么申请中国大学
 scholarships
-  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse
-  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there; is there a scholarship for me; financial help to study in China; scholarship for a master’s; scholarship for a bachelor’s; I’m looking for a scholarship; how do I get a grant
+  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse; je voudrais un master avec bourse, par où commencer; meilleure bourse pour une licence; quelle bourse demander
+  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there; is there a scholarship for me; financial help to study in China; scholarship for a master’s; scholarship for a bachelor’s; I’m looking for a scholarship; how do I get a grant; best scholarship for a bachelor’s degree; which scholarship should I apply for; study for free; I’d like a master’s with a scholarship, where do I start
   有什么奖学金; 中国奖学金有哪些
 cscWhat
   c’est quoi la bourse CSC; que veut dire CSC; la bourse du gouvernement chinois, qu’est-ce que c’est
@@ -440,8 +440,8 @@ scholarshipHow
   what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship; steps to get a scholarship for a master’s; put together a scholarship application; papers for the scholarship; steps to apply for the scholarship
   怎么申请中国政府奖学金; 奖学金要什么材料
 hskForStudies
-  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier
-  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study
+  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier; ma fille ne parle pas un mot de chinois, peut-elle étudier; étudier sans parler chinois
+  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study; my daughter speaks no Chinese, can she study there; study there without speaking Chinese
   上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
 chineseForLife
   combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne; faut-il parler anglais pour l’année de langue
@@ -456,12 +456,12 @@ localClasses
   evening classes in Chinese for people working there; Chinese lessons for expats; language school in Shanghai; learn Mandarin while living in China
   在中国上班怎么学中文; 晚上的中文班
 inEnglish
-  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais
-  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English
+  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master
+  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s
   中国有英文授课的专业吗
 tuition
-  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études
-  how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university; fees per year; cheap university; price of a bachelor’s degree; how expensive is studying there
+  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires
+  how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university; fees per year; cheap university; price of a bachelor’s degree; how expensive is studying there; how expensive are the studies; price of a master’s; university fees
   中国大学学费多少; 留学一年多少钱
 payFees
   payer l’université en plusieurs fois; quand paie-t-on les frais de scolarité; régler les études en deux versements; comment payer l’université depuis mon pays; payer l’université avant le visa; remboursement des frais si je pars
@@ -480,8 +480,8 @@ medicine
   is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing; is MBBS from China accepted in India; licence exam for doctors who studied in China
   中国的医学学位承认吗; 在中国学医
 medicineStudies
-  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine
-  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China
+  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine
+  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor
   用英文学医; 学医要几年
 universityRanks
   les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université
@@ -496,8 +496,8 @@ project211
   what is Project 211; 985 and 211 universities; double first-class university; should I care that my uni isn’t in 211
   211和985是什么; 双一流大学
 studentWork
-  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant; petit boulot étudiant; donner des cours d’anglais pendant mes études; gagner de l’argent à côté; travailler dans un bar ou un restaurant comme étudiant; job d’été pour un étudiant étranger; petit boulot pour un étudiant étranger; travailler le soir pendant mes études
-  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; part-time job as a student; teach English during my studies; earn money on the side; how many hours may I work; work in a bar or restaurant as a student; summer job for a foreign student; student job; work in the evenings while I study; earn money as a student
+  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant; petit boulot étudiant; donner des cours d’anglais pendant mes études; gagner de l’argent à côté; travailler dans un bar ou un restaurant comme étudiant; job d’été pour un étudiant étranger; petit boulot pour un étudiant étranger; travailler le soir pendant mes études; travailler à l’université pendant mes études; travailler et étudier
+  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; part-time job as a student; teach English during my studies; earn money on the side; how many hours may I work; work in a bar or restaurant as a student; summer job for a foreign student; student job; work in the evenings while I study; earn money as a student; get a job at the university while studying; campus job; can I work and study
   留学生可以打工吗
 afterDegree
   rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir; rester pour chercher un emploi après la licence; travailler en Chine après mes études; combien de temps puis-je rester une fois diplômé; passer du visa étudiant au visa de travail sans quitter la Chine; trouver un travail en Chine après la licence; que faire après mes études
@@ -516,20 +516,20 @@ professor
   write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail; do I need a supervisor before I apply for a doctorate; find a professor for my research
   怎么给教授写信; 怎么找导师
 doctorate
-  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas; quand postuler en doctorat; meilleur moment pour chercher une thèse; un doctorat en physique sans parler chinois
-  do a PhD in China; is it possible to do a doctorate in English; I work in research and would like a PhD there; what is a Chinese PhD like; postdoc in China; when do I apply for a PhD; funding for a doctorate; do I need Chinese for a PhD
+  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas; quand postuler en doctorat; meilleur moment pour chercher une thèse; un doctorat en physique sans parler chinois; doctorat sans master
+  do a PhD in China; is it possible to do a doctorate in English; I work in research and would like a PhD there; what is a Chinese PhD like; postdoc in China; when do I apply for a PhD; funding for a doctorate; do I need Chinese for a PhD; PhD without a master’s
   在中国读博士; 博士能用英文写论文吗
 thesis
   faut-il un mémoire pour le master; soutenance de thèse; prolonger mes études d’un semestre
   do I have to write a thesis for a master’s; thesis defence; I need another semester to finish
   硕士要写论文吗; 延期毕业
 languageYear
-  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; apprendre le chinois un an avant la licence; un seul semestre de langue, pas de diplôme; apprendre le chinois sur place; partir un an apprendre le chinois
-  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree; learn Chinese in China; spend a year learning Chinese there
+  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; apprendre le chinois un an avant la licence; un seul semestre de langue, pas de diplôme; apprendre le chinois sur place; partir un an apprendre le chinois; j’ai 52 ans et je veux apprendre le chinois six mois là-bas; cours de langue pour adultes
+  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree; learn Chinese in China; spend a year learning Chinese there; I’m 52 and want to study Mandarin for half a year; six months of Chinese at a university; language course for adults
   在中国学一年语言; 大学的语言班
 studentVisa
-  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études; combien de temps avant demander le visa d’études
-  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol; papers for the student visa; apply for a student visa; documents for a study visa; when do I apply for the student visa
+  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études; combien de temps avant demander le visa d’études; obtenir un visa pour mes études; comment avoir le visa étudiant; visa pour étudier
+  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol; papers for the student visa; apply for a student visa; documents for a study visa; when do I apply for the student visa; get a visa for my studies; how do I get a student visa; visa for university
   X1和X2签证有什么不同; 学生签证
 visaTiming
   quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant
@@ -548,8 +548,8 @@ visaRefused
   my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon; my visa application was rejected; visa refused, why
   学生签证被拒怎么办
 termDates
-  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée; quand déposer le dossier pour septembre
-  when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake; when do university applications open; start of applications for autumn
+  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée; quand déposer le dossier pour septembre; date limite pour s’inscrire à l’université
+  when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake; when do university applications open; start of applications for autumn; start of term; deadline to apply to university
   中国大学什么时候开学; 什么时候报名
 springIntake
   peut-on commencer en mars plutôt qu’en septembre; rentrée de printemps; refusé pour septembre, essayer pour février; commencer les études en janvier
@@ -704,12 +704,12 @@ leavingChina
   leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
   离开中国要办什么
 renting
-  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement
-  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live
+  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement; j’ai besoin d’un appartement; où trouver un logement pas cher; agence immobilière
+  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting
   怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
-  travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint; visa de travail, quelles conditions; conditions du permis de travail
-  work in China; find a job in China; work permit; can foreigners work there; which jobs can foreigners do in China; my husband is looking for work in Beijing; do I need a work permit; find a job as an engineer; work as a nurse; job for my partner; can you help me find work; conditions for a work visa; requirements for a work permit
+  travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint; visa de travail, quelles conditions; conditions du permis de travail; comment trouver du travail en Chine; puis-je travailler là-bas; visa de travail
+  work in China; find a job in China; work permit; can foreigners work there; which jobs can foreigners do in China; my husband is looking for work in Beijing; do I need a work permit; find a job as an engineer; work as a nurse; job for my partner; can you help me find work; conditions for a work visa; requirements for a work permit; how do I find work in China; can I work there; work visa
   在中国工作; 工作许可
 remoteWork
   travailler à distance depuis la Chine; visa de nomade numérique; garder mon emploi en ligne pendant mes études
@@ -736,8 +736,8 @@ teacherPay
   how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher; what would I earn teaching there; salary at an English training centre
   外教工资多少
 registerAddress
-  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer; faut-il se déclarer en arrivant; enregistrer mon adresse; j’ai déménagé, dois-je le dire à la police
-  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register; do I have to register when I arrive; registering my address; I moved house, do I tell the police
+  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer; faut-il se déclarer en arrivant; enregistrer mon adresse; j’ai déménagé, dois-je le dire à la police; mon propriétaire demande mon passeport
+  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register; do I have to register when I arrive; registering my address; I moved house, do I tell the police; my landlord asked for my passport; why does the landlord want a copy of my passport
   住朋友家要去派出所登记吗
 lateRegister
   j’ai oublié de me déclarer à la police; amende pour adresse non déclarée
@@ -748,8 +748,8 @@ policeVisit
   the police are coming to check my flat; police visit at home, what will they ask
   警察来家里检查
 schools
-  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois; école pour mes enfants à Suzhou; école publique chinoise pour un étranger; mes enfants ne parlent pas chinois; inscrire mon fils à l’école; combien coûte l’école pour mes enfants; école bilingue; où scolariser mes enfants; école pour ma fille de 9 ans
-  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs; school for my children; Chinese state school for foreigners; my kids don’t speak Chinese; enrol my son in school; international or local school; how much is an international school; school fees for my children; bilingual school; where can my children go to school; school for my 9 year old
+  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois; école pour mes enfants à Suzhou; école publique chinoise pour un étranger; mes enfants ne parlent pas chinois; inscrire mon fils à l’école; combien coûte l’école pour mes enfants; école bilingue; où scolariser mes enfants; école pour ma fille de 9 ans; mes enfants à l’école là-bas; école pour un enfant étranger
+  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs; school for my children; Chinese state school for foreigners; my kids don’t speak Chinese; enrol my son in school; international or local school; how much is an international school; school fees for my children; bilingual school; where can my children go to school; school for my 9 year old; my kids’ school there; school for a foreign child; which school for a seven year old
   外国孩子在中国上学; 国际学校; 国际学校学费多少
 childSettling
   aider ma fille à s’intégrer dans sa nouvelle école; mes enfants ne veulent pas déménager; adapter un enfant à la vie en Chine
@@ -796,12 +796,12 @@ drySkin
   very dry skin since I moved; losing my hair since I came; eczema and the climate; hard water; itchy skin
   皮肤很干怎么办; 掉头发
 rentPrice
-  combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple; loyer d’un studio; prix d’un deux-pièces; combien pour un logement à Canton; combien coûte un loyer pour une famille; prix d’un loyer; combien pour un appartement à Pékin; loyer moyen
-  how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou; average rent; price of an apartment in Beijing; monthly rent
+  combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple; loyer d’un studio; prix d’un deux-pièces; combien pour un logement à Canton; combien coûte un loyer pour une famille; prix d’un loyer; combien pour un appartement à Pékin; loyer moyen; combien coûte un loyer; prix d’une chambre en ville; louer un studio, combien
+  how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou; average rent; price of an apartment in Beijing; monthly rent; how much is rent; price of a room in the city; cost of a studio
   房租多少钱; 租房多少钱一个月
 familyComes
-  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; visa pour ma femme et mes enfants; emmener ma famille
-  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; visa for my wife and children; bring my family
+  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; visa pour ma femme et mes enfants; emmener ma famille; papiers pour faire venir ma femme et mon bébé; faire venir mes enfants; ma famille peut-elle me rejoindre; regroupement familial
+  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; visa for my wife and children; bring my family; papers for my wife and baby to join me; can my family join me; bring my kids with me; dependants visa
   家人可以一起来吗; 家属签证
 partnerWork
   ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié
@@ -812,8 +812,8 @@ spouseVisa
   which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen; live in China with my Chinese husband; visa after marriage; what does a Q1 visa mean
   中国人的配偶办什么签证; Q1签证
 inviteFamily
-  faire venir ma famille en Chine pour une visite; inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir; rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils; mes parents veulent m’accompagner pour la rentrée; écrire une lettre d’invitation pour un visa; un ami peut-il m’inviter
-  have my family visit me in China; I live in China and want my mum to visit; invitation letter for my parents’ visa; what do I send my family for their visa; invite a friend to stay with me; visa for my mother to visit me in China; visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son; my parents want to come with me at the start of term; write an invitation letter for a visa; invitation from a friend
+  faire venir ma famille en Chine pour une visite; inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir; rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils; mes parents veulent m’accompagner pour la rentrée; écrire une lettre d’invitation pour un visa; un ami peut-il m’inviter; mes parents veulent me rendre visite; ma sœur vient me voir
+  have my family visit me in China; I live in China and want my mum to visit; invitation letter for my parents’ visa; what do I send my family for their visa; invite a friend to stay with me; visa for my mother to visit me in China; visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son; my parents want to come with me at the start of term; write an invitation letter for a visa; invitation from a friend; my parents want to visit me; my sister is coming to see me
   请家人来中国; 邀请信怎么写; 去看在中国留学的孩子
 buyHome
   acheter un appartement en Chine; un étranger peut-il acheter une maison
@@ -836,8 +836,8 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours; que visiter en Chine; où aller en Chine; quel circuit; conseils pour un premier voyage
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
@@ -848,8 +848,8 @@ tourOrAlone
   organised tour or on my own; travel alone in China; should I book a tour or do it myself; solo traveller in China
   跟团还是自己去; 一个人旅行
 visa
-  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027
-  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free
+  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027; dix jours de vacances, faut-il un visa; mon passeport est belge; puis-je partir sans visa; formalités d’entrée
+  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free; ten days of holiday, do I need a visa; I have a European passport; can I go without a visa; entry requirements
   去中国要签证吗; 法国人去中国要签证吗; 免签
 touristStay
   combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples; validité d’un visa une fois délivré
@@ -864,16 +864,16 @@ pekingDuck
   what is Peking duck; how do you eat Peking duck; roast duck, how is it served
   北京烤鸭怎么吃
 money
-  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; payer avec une carte Visa dans les magasins; ma carte bancaire est-elle acceptée dans les magasins; moyens de paiement; comment régler mes achats; payer sans compte chinois; paiement par téléphone
-  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops; how do I pay for things; paying without a Chinese bank account; does everybody pay by phone
+  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; payer avec une carte Visa dans les magasins; ma carte bancaire est-elle acceptée dans les magasins; moyens de paiement; comment régler mes achats; payer sans compte chinois; paiement par téléphone; payer au supermarché avec ma carte; faut-il une application pour payer; payer au restaurant; ma carte sera-t-elle acceptée; ma carte marche-t-elle partout
+  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops; how do I pay for things; paying without a Chinese bank account; does everybody pay by phone; use my debit card at the supermarket; do I need an app to pay; is my card accepted; pay in a restaurant; can I pay with my bank card in shops
   在中国怎么付钱; 外国银行卡能用吗; 外国人怎么用支付宝
 phoneDead
   mon téléphone est déchargé, comment payer; WeChat Pay ne marche plus et je n’ai pas d’espèces; louer une batterie
   how do I pay when my phone dies; WeChat Pay stopped working and I have no cash; rent a power bank; phone battery empty
   手机没电怎么付钱; 租充电宝
 changeMoney
-  où changer de l’argent; changer des francs CFA en yuans; taux de change à l’aéroport; euros ou dollars à emporter; vaut-il mieux changer de l’argent avant de partir; acheter des yuans chez moi
-  where do I change money; change naira or cedis into yuan; exchange rate at the airport; should I bring euros or dollars; is it better to exchange money before I go; buy yuan at home
+  où changer de l’argent; changer des francs CFA en yuans; taux de change à l’aéroport; euros ou dollars à emporter; vaut-il mieux changer de l’argent avant de partir; acheter des yuans chez moi; changer des euros à Pékin; bureau de change; où avoir des yuans
+  where do I change money; change naira or cedis into yuan; exchange rate at the airport; should I bring euros or dollars; is it better to exchange money before I go; buy yuan at home; change euros in Beijing; currency exchange; where do I get yuan; exchange dollars
   在哪里换钱; 怎么换人民币
 fakeNotes
   on a refusé mon billet de 100 yuans; reconnaître un faux billet; billet abîmé
@@ -888,12 +888,12 @@ trains
   travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu; take the bullet train; travel between cities; getting around China
   在中国坐火车; 高铁
 internet
-  WhatsApp marche-t-il en Chine; accès à Google et internet; mon WhatsApp à Shanghai; réseaux sociaux bloqués; puis-je utiliser Instagram et Gmail là-bas; mon VPN en Chine; WhatsApp marche-t-il là-bas; appeler ma mère sur WhatsApp; quels sites sont bloqués; Gmail, Facebook, Instagram en Chine; écrire à ma famille; internet est-il censuré
-  does WhatsApp work in China; access to Google and internet; is Facebook blocked; VPN; can I use Instagram and Gmail there; will my apps work in China; is YouTube blocked; will WhatsApp work there; blocked websites; can I use Instagram and Gmail; which sites are blocked; Gmail, Facebook, Instagram in China; message my family; is the internet censored
+  WhatsApp marche-t-il en Chine; accès à Google et internet; mon WhatsApp à Shanghai; réseaux sociaux bloqués; puis-je utiliser Instagram et Gmail là-bas; mon VPN en Chine; WhatsApp marche-t-il là-bas; appeler ma mère sur WhatsApp; quels sites sont bloqués; Gmail, Facebook, Instagram en Chine; écrire à ma famille; internet est-il censuré; aurai-je WhatsApp; Facebook marche-t-il; accéder à Google; YouTube en Chine
+  does WhatsApp work in China; access to Google and internet; is Facebook blocked; VPN; can I use Instagram and Gmail there; will my apps work in China; is YouTube blocked; will WhatsApp work there; blocked websites; can I use Instagram and Gmail; which sites are blocked; Gmail, Facebook, Instagram in China; message my family; is the internet censored; will I have WhatsApp; does Facebook work; access Google; YouTube in China; will Gmail open
   在中国能用WhatsApp吗; 在中国上网
 vpnThere
-  faut-il un VPN; un VPN est-il légal; accéder à Instagram et Facebook; quel VPN prendre
-  do I need a VPN; is a VPN legal in China; how do I get onto Instagram and Facebook; which VPN works; can I watch Netflix
+  faut-il un VPN; un VPN est-il légal; accéder à Instagram et Facebook; quel VPN prendre; faut-il installer un VPN; quel VPN pour la Chine; le VPN est-il interdit
+  do I need a VPN; is a VPN legal in China; how do I get onto Instagram and Facebook; which VPN works; can I watch Netflix; should I install a VPN; which VPN for China; are VPNs illegal
   要用VPN吗; 怎么上Instagram
 smsCodes
   recevoir les codes SMS de ma banque; garder mon numéro en Chine; code de confirmation par texto à l’étranger
@@ -904,8 +904,8 @@ wechatFriend
   WeChat says I need a friend to verify my account; I can’t sign up for WeChat; who can scan the WeChat code; my WeChat is blocked
   微信要朋友验证; 微信注册不了
 season
-  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; meilleure période; quel mois choisir
-  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China
+  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; meilleure période; quel mois choisir; je ne supporte pas la chaleur, quel mois choisir; mois le moins chaud
+  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China; I can’t stand the heat, which month; month with good weather
   什么时候去中国最好; 最好的季节
 goldenWeek
   la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule
@@ -964,12 +964,12 @@ westTime
   different time zone in the west of China; Xinjiang time; how many time zones does China have
   新疆有时差吗; 中国有几个时区
 safety
-  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment; serpents et animaux dangereux; risques pour un voyageur; peut-on se promener la nuit; est-ce dangereux en ce moment
-  is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime; is China dangerous; crime; is it risky to go right now; are cities safe at night; snakes and dangerous animals; is it dangerous; any risks for travellers; can I walk around at night; is it safe right now
+  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment; serpents et animaux dangereux; risques pour un voyageur; peut-on se promener la nuit; est-ce dangereux en ce moment; la Chine est-elle sûre; y a-t-il du vol; se sentir en sécurité
+  is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime; is China dangerous; crime; is it risky to go right now; are cities safe at night; snakes and dangerous animals; is it dangerous; any risks for travellers; can I walk around at night; is it safe right now; how safe is China; are there pickpockets; feel safe
   中国安全吗
 vaccines
-  quels vaccins pour la Chine; vaccinations pour un séjour; vaccins avec des enfants; quelles vaccinations pour un séjour dans le Yunnan, on part en juillet avec mes parents; la fièvre jaune est-elle obligatoire; certificat de vaccination à l’entrée; vaccins quand on vient d’Afrique; se faire vacciner contre la grippe sur place; vaccins conseillés pour un mois; se faire vacciner avant le voyage
-  which vaccines for China; do I need jabs; vaccinations for travelling with children; is yellow fever vaccination compulsory; yellow card for China; vaccines when coming from Africa; do I need a hepatitis jab; get a flu shot there; vaccinations you’d recommend for a month; jabs before the trip
+  quels vaccins pour la Chine; vaccinations pour un séjour; vaccins avec des enfants; quelles vaccinations pour un séjour dans le Yunnan, on part en juillet avec mes parents; la fièvre jaune est-elle obligatoire; certificat de vaccination à l’entrée; vaccins quand on vient d’Afrique; se faire vacciner contre la grippe sur place; vaccins conseillés pour un mois; se faire vacciner avant le voyage; faut-il se faire vacciner; vaccins obligatoires
+  which vaccines for China; do I need jabs; vaccinations for travelling with children; is yellow fever vaccination compulsory; yellow card for China; vaccines when coming from Africa; do I need a hepatitis jab; get a flu shot there; vaccinations you’d recommend for a month; jabs before the trip; do I need vaccinations; compulsory vaccines
   去中国要打疫苗吗
 covidRules
   faut-il un test Covid; quarantaine à l’arrivée; le masque est-il obligatoire
@@ -1028,8 +1028,8 @@ bornInChina
   born in China with a foreign passport, which visa; adopted from China, travelling back; former Chinese citizen applying for a visa
   出生在中国的外国人办签证
 buyTicket
-  acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application; réserver un train depuis l’étranger; combien de jours avant acheter le billet; le passeport suffit-il pour le train; application 12306; réserver le train pour Xi’an; comment acheter un billet; place dans le train rapide
-  buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app; book a train from abroad; how many days ahead do I book; is my passport enough for the train; 12306 app; train ticket for my parents; book a seat on the fast train; how do I get a train ticket; reserve a train
+  acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application; réserver un train depuis l’étranger; combien de jours avant acheter le billet; le passeport suffit-il pour le train; application 12306; réserver le train pour Xi’an; comment acheter un billet; place dans le train rapide; comment réserver mon train; acheter mes billets de TGV; combien de temps avant réserver
+  buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app; book a train from abroad; how many days ahead do I book; is my passport enough for the train; 12306 app; train ticket for my parents; book a seat on the fast train; how do I get a train ticket; reserve a train; how do I book my train; buy bullet train tickets; how far ahead do I book the train
   怎么买火车票; 用护照买票
 ticketOnPhone
   je n’ai pas reçu de billet de train en papier; faut-il imprimer le billet; billet de train perdu
@@ -1048,8 +1048,8 @@ taxiPrice
   how much is a taxi from the airport to the centre; taxi fares; can I bargain with a taxi
   打车多少钱
 taxiWords
-  que dire au chauffeur de taxi; demander au chauffeur de ralentir; arrêtez-vous ici en chinois; dire au chauffeur de m’emmener à l’hôtel
-  what do I say to a taxi driver; tell the driver to slow down; stop here in Chinese; turn left in Chinese; tell the driver to take me to my hotel; write the hotel address for the taxi driver
+  que dire au chauffeur de taxi; demander au chauffeur de ralentir; arrêtez-vous ici en chinois; dire au chauffeur de m’emmener à l’hôtel; le chauffeur m’appelle et je ne comprends rien
+  what do I say to a taxi driver; tell the driver to slow down; stop here in Chinese; turn left in Chinese; tell the driver to take me to my hotel; write the hotel address for the taxi driver; the driver calls me and I don’t understand
   跟出租车司机怎么说
 bigTaxi
   taxi pour cinq ou six personnes; nous avons beaucoup de valises; minibus pour une famille
@@ -1061,7 +1061,7 @@ flight
   飞机票多少钱; 飞多长时间
 trainToChina
   aller en Chine en train; Transsibérien; peur de l’avion
-  travel to China by train; Trans-Siberian; afraid of flying
+  travel to China by train; Trans-Siberian; afraid of flying; scared of flying, is there a train from Europe
   坐火车去中国
 packing
   que mettre dans ma valise; quoi emporter en Chine; que doit-il prendre pour l’internat; qu’est-ce qu’il doit mettre dans sa valise pour l’internat; que ne faut-il pas oublier pour le voyage; liste pour le voyage
@@ -1072,8 +1072,8 @@ cityWeather
   weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February; is Beijing cold in March
   北京天气怎么样; 上海冬天冷吗
 vegetarian
-  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant; végane pendant trois semaines; je suis végane; manger végétalien
-  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please; I’m vegan; vegan for three weeks
+  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant; végane pendant trois semaines; je suis végane; manger végétalien; que manger quand on est végétarien; plats sans viande
+  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please; I’m vegan; vegan for three weeks; oat milk and vegan food; is there vegan stuff; what can a vegetarian eat; dishes without meat
   在中国吃素; 素食
 tofu
   c’est quoi le tofu; comment cuisiner le tofu
@@ -1084,12 +1084,12 @@ strictVegetarian
   explain no meat and no broth; strict vegetarian; vegan in a restaurant; no egg, no onion, no garlic; Jain food; will vegetarians starve
   全素怎么说; 不吃葱蒜
 halal
-  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville; restaurant musulman; viande halal; sans porc; restaurant halal près de l’université; trouver une mosquée
-  halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat; Muslim restaurant; no pork; is the food halal; halal restaurant near the university; find a mosque
+  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville; restaurant musulman; viande halal; sans porc; restaurant halal près de l’université; trouver une mosquée; manger halal; nourriture musulmane; où prier et manger halal
+  halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat; Muslim restaurant; no pork; is the food halal; halal restaurant near the university; find a mosque; eat halal; Muslim food; is there halal meat
   清真餐厅; 穆斯林吃什么
 allergy
-  je suis allergique aux cacahuètes, comment le dire; expliquer une allergie au serveur; allergie aux arachides; mon fils est allergique aux œufs; allergie aux arachides au restaurant; sans lactose; stylo d’adrénaline; je ne peux pas manger de fruits de mer; dire au serveur que je suis allergique aux crustacés
-  I’m allergic to peanuts, how do I say it; explain an allergy to a waiter; allergic to nuts; how would we explain that to a waiter in Chengdu; my son is allergic to eggs; nut allergy in restaurants; lactose intolerant; EpiPen; seafood allergy; tell the waiter I can’t eat shellfish; I can’t eat seafood; allergic to eggs, how do I say it
+  je suis allergique aux cacahuètes, comment le dire; expliquer une allergie au serveur; allergie aux arachides; mon fils est allergique aux œufs; allergie aux arachides au restaurant; sans lactose; stylo d’adrénaline; je ne peux pas manger de fruits de mer; dire au serveur que je suis allergique aux crustacés; mon enfant est allergique; prévenir le restaurant d’une allergie
+  I’m allergic to peanuts, how do I say it; explain an allergy to a waiter; allergic to nuts; how would we explain that to a waiter in Chengdu; my son is allergic to eggs; nut allergy in restaurants; lactose intolerant; EpiPen; seafood allergy; tell the waiter I can’t eat shellfish; I can’t eat seafood; allergic to eggs, how do I say it; my child has an allergy; tell the restaurant about an allergy
   我对花生过敏; 过敏怎么说
 spicy
   la cuisine est-elle épicée; demander sans piment; je ne supporte pas le piment, quelles régions éviter; où mange-t-on épicé; cuisine sans piment; demander un plat pas piquant; la nourriture est-elle toujours épicée
@@ -1100,16 +1100,16 @@ breakfast
   what do Chinese people eat for breakfast
   中国人早饭吃什么
 seeDoctor
-  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone; je suis malade, que faire; aller chez le médecin; comment se faire soigner; consulter un médecin; les médecins parlent-ils anglais
-  see a doctor in China; I have a fever, where do I go; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do; I’m sick, what do I do; go to the doctor; get medical help; how does it work at the hospital; do doctors speak English in Wuhan
+  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone; je suis malade, que faire; aller chez le médecin; comment se faire soigner; consulter un médecin; les médecins parlent-ils anglais; j’ai beaucoup de fièvre; j’ai besoin d’un médecin; je me sens très mal; fièvre et frissons
+  see a doctor in China; I have a fever, where do I go; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do; I’m sick, what do I do; go to the doctor; get medical help; how does it work at the hospital; do doctors speak English in Wuhan; fever and shivering in a hostel; I have a high fever; I need a doctor; I feel terrible
   我病了去哪儿看病; 发烧怎么办
 infusion
   les hôpitaux chinois donnent-ils toujours une perfusion; refuser une perfusion
   do Chinese hospitals always give a drip; refuse an IV drip
   一定要输液吗
 hospitalSteps
-  comment se passe et combien coûte une visite à l’hôpital; faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance; combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher; payer l’hôpital par carte bancaire; moyens de paiement à l’hôpital; temps d’attente à l’hôpital
-  how a hospital visit goes and what it costs; do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital; how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive; do hospitals take credit cards; pay the hospital bill; how long do you wait at the hospital
+  comment se passe et combien coûte une visite à l’hôpital; faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance; combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher; payer l’hôpital par carte bancaire; moyens de paiement à l’hôpital; temps d’attente à l’hôpital; prix d’une visite chez le médecin; faut-il payer tout de suite à l’hôpital
+  how a hospital visit goes and what it costs; do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital; how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive; do hospitals take credit cards; pay the hospital bill; how long do you wait at the hospital; do I pay for my hospital visit right away; how much is a hospital visit; price of seeing a doctor
   看病先付钱吗; 怎么挂号; 看病要多少钱
 whichDepartment
   quel spécialiste voir à l’hôpital; mal à l’oreille, quel médecin; boutons sur la peau, où consulter; gynécologue qui parle anglais; ophtalmologue; je me suis tordu la cheville; mon œil est rouge et me fait mal
@@ -1144,12 +1144,12 @@ doctorOrPharmacy
   pharmacy or hospital; stomach ache since yesterday, where do I go; should I see a doctor or wait; is it serious enough for hospital; can a pharmacy treat an infection; sore throat and a slight fever, do I need a hospital; is a cold worth a doctor
   去药店还是去医院; 肚子疼怎么办
 medicines
-  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits; emporter trois mois de comprimés; mon traitement pour la tension dans la valise; somnifères et douane; antidépresseurs en voyage; inhalateur dans l’avion; combien de boîtes de médicaments; emporter mon traitement; voyager avec mes médicaments
-  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed; sleeping pills at customs; antidepressants on a trip; inhaler on the plane; how many boxes of medicine; painkillers with codeine; CBD or cannabis oil; travel with my tablets; take my prescription to China
+  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits; emporter trois mois de comprimés; mon traitement pour la tension dans la valise; somnifères et douane; antidépresseurs en voyage; inhalateur dans l’avion; combien de boîtes de médicaments; emporter mon traitement; voyager avec mes médicaments; quels médicaments sont interdits; puis-je apporter mes pilules
+  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed; sleeping pills at customs; antidepressants on a trip; inhaler on the plane; how many boxes of medicine; painkillers with codeine; CBD or cannabis oil; travel with my tablets; take my prescription to China; which medicines are banned; can I bring my pills
   可以带药去中国吗
 insurance
-  quelle assurance voyage; faut-il une assurance; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine; l’assurance couvre-t-elle une opération; faut-il une assurance pour voyager; assurance maladie en voyage
-  which travel insurance; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance; does insurance cover an operation; do I need insurance for the trip; medical cover for travel
+  quelle assurance voyage; faut-il une assurance; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine; l’assurance couvre-t-elle une opération; faut-il une assurance pour voyager; assurance maladie en voyage; quelle assurance prendre; suis-je couvert en Chine
+  which travel insurance; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance; does insurance cover an operation; do I need insurance for the trip; medical cover for travel; which insurance should I get; am I covered in China; medical insurance for tourists
   旅行保险; 要买保险吗
 homeCover
   la carte Vitale sert-elle en Chine; la Sécurité sociale rembourse-t-elle; assurance de la carte bancaire
@@ -1172,8 +1172,8 @@ memoryTravel
   travel with a parent who has Alzheimer’s; dementia and travelling; my father gets confused
   带老年痴呆的家人旅行
 lostPassport
-  j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi; passeport perdu, qui appeler; passeport volé dans le métro; j’ai perdu mon titre de séjour
-  I lost my passport; my passport was stolen, what do I do; my passport is gone; passport stolen on the metro; I lost my residence permit
+  j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi; passeport perdu, qui appeler; passeport volé dans le métro; j’ai perdu mon titre de séjour; plus de passeport; passeport volé; que faire sans passeport
+  I lost my passport; my passport was stolen, what do I do; my passport is gone; passport stolen on the metro; I lost my residence permit; no passport any more; stolen passport; what do I do without my passport
   护照丢了怎么办
 passportDamaged
   mon passeport est abîmé; passeport mouillé avant le retour
@@ -1204,8 +1204,8 @@ hotelRoom
   do hotels have irons and hairdryers; check-in and check-out times; hotel with a pool; ask for twin beds; family room
   酒店几点退房; 有泳池的酒店
 earlyHotel
-  mon vol arrive à l’aube, l’hôtel m’acceptera-t-il; arriver tôt le matin à l’hôtel
-  my flight arrives at 5 am, will the hotel let me in; early check-in; late check-in at night
+  mon vol arrive à l’aube, l’hôtel m’acceptera-t-il; arriver tôt le matin à l’hôtel; j’atterris à 6 h du matin, la chambre sera-t-elle prête; aller à l’hôtel tôt le matin
+  my flight arrives at 5 am, will the hotel let me in; early check-in; late check-in at night; I land at 6 am, can I go straight to the hotel
   早上五点到能入住吗
 airportSleep
   dormir à l’aéroport; passer la nuit à l’aéroport de Pékin; hôtel à l’aéroport pour quelques heures
@@ -1220,8 +1220,8 @@ hostels
   youth hostel in China; cheap place to sleep in Beijing; a bed in a hostel
   青年旅舍
 airbnbThere
-  Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines; louer un appartement pour un mois
-  is there Airbnb in China; rent a holiday flat; guest house; place to stay for two weeks; youth hostels; rent an apartment for one month
+  Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines; louer un appartement pour un mois; hôtel ou appartement pour dix jours; louer un appartement de vacances
+  is there Airbnb in China; rent a holiday flat; guest house; place to stay for two weeks; youth hostels; rent an apartment for one month; hotel or apartment for ten days; holiday flat
   中国有Airbnb吗; 民宿
 bargain
   marchander au marché; peut-on négocier le prix dans un magasin
@@ -1244,8 +1244,8 @@ mapsThere
   is Google Maps useless there; what do people use instead of Google Maps; do I need a VPN for maps; find my way with my phone; navigation app
   谷歌地图能用吗; 用什么地图
 parcels
-  envoyer un colis depuis la Chine; expédier un paquet à la maison
-  send a parcel home from China; post a package
+  envoyer un colis depuis la Chine; expédier un paquet à la maison; envoyer un colis chez moi
+  send a parcel home from China; post a package; post a parcel home
   怎么寄包裹回国
 parcelFromHome
   recevoir un colis de ma famille en Chine; envoyer un paquet à mon fils à Pékin; colis bloqué à la douane
@@ -1296,20 +1296,20 @@ tipping
   do I leave a tip; do I tip the guide; tip the taxi driver; tip the hotel porter; tip the driver or the guide; do waiters expect a tip
   要给小费吗
 streetFood
-  peut-on manger dans la rue sans risque; nourriture de rue; manger dans la rue sans tomber malade; glaçons et salades; peut-on manger du poisson cru
-  is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants; is raw fish or sushi safe
+  peut-on manger dans la rue sans risque; nourriture de rue; manger dans la rue sans tomber malade; glaçons et salades; peut-on manger du poisson cru; la nourriture va-t-elle me rendre malade
+  is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants; is raw fish or sushi safe; will the food make me ill
   街边小吃安全吗
 travelBudget
-  budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances; budget pour dix jours
-  budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin; how much is a decent hotel a night; cost of a two week trip; holiday budget; is China expensive for tourists; budget for ten days; how much spending money
+  budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances; budget pour dix jours; combien d’argent pour mes vacances; prix d’un séjour en Chine
+  budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin; how much is a decent hotel a night; cost of a two week trip; holiday budget; is China expensive for tourists; budget for ten days; how much spending money; how much money for my holiday; is China an expensive holiday
   去中国旅行要花多少钱
 fromAirport
-  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro; rejoindre mon hôtel depuis l’aéroport; je viens d’atterrir, comment aller en ville
-  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing; reach my hotel from the airport; I just landed, how do I get downtown
+  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro; rejoindre mon hôtel depuis l’aéroport; je viens d’atterrir, comment aller en ville; aller de l’aéroport au centre; train depuis l’aéroport; de Pudong au Bund
+  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing; reach my hotel from the airport; I just landed, how do I get downtown; taxi from the airport to the centre; from Pudong to the Bund; train from the airport; get to the city
   怎么从机场去市区
 nightArrival
   j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit; atterrir à une heure du matin, comment rejoindre mon hôtel
-  we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour; landing at 1 am, how do I get to my hotel
+  we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour; landing at 1 am, how do I get to my hotel; my plane lands at 1 am
   半夜到机场怎么办; 晚上地铁几点停
 lostPhone
   téléphone ou portefeuille perdu ou volé; j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro; on m’a volé mon sac; vol dans le bus; pickpocket; déclarer un vol
@@ -2844,8 +2844,8 @@ underEighteen
   my daughter is 17, can she start university; must she be 18; I turn 18 after term begins, can I enrol; enrol at 17; too young for university; student under 18
   17岁可以上大学吗; 未成年留学
 agencyScam
-  une agence me demande de l’argent pour inscrire ma fille; on me demande 900 dollars pour une bourse; payer quelqu’un pour une bourse; est-ce que je peux faire les démarches moi-même; une agence demande de payer pour une bourse; payer pour garantir une bourse, est-ce normal; un intermédiaire promet l’admission contre de l’argent; on me réclame des frais pour la bourse; arnaque à la bourse; un e-mail dit que j’ai gagné une bourse sans rien demander
-  an agency wants money to enrol my daughter; a man asks me for 900 dollars to get a scholarship; pay somebody for a scholarship, is that normal; an agency wants money to get me a scholarship; is it normal to pay for a scholarship; someone guarantees my admission for a fee; scholarship scam; should I use an agent; an email says I won a scholarship I never applied for
+  une agence me demande de l’argent pour inscrire ma fille; on me demande 900 dollars pour une bourse; payer quelqu’un pour une bourse; est-ce que je peux faire les démarches moi-même; une agence demande de payer pour une bourse; payer pour garantir une bourse, est-ce normal; un intermédiaire promet l’admission contre de l’argent; on me réclame des frais pour la bourse; arnaque à la bourse; un e-mail dit que j’ai gagné une bourse sans rien demander; on me demande de l’argent pour garantir ma bourse
+  an agency wants money to enrol my daughter; a man asks me for 900 dollars to get a scholarship; pay somebody for a scholarship, is that normal; an agency wants money to get me a scholarship; is it normal to pay for a scholarship; someone guarantees my admission for a fee; scholarship scam; should I use an agent; an email says I won a scholarship I never applied for; money to guarantee my scholarship
   中介要钱办奖学金; 中介是不是骗子
 agentPassport
   mon agent garde mon passeport; mon employeur a pris mon passeport; on retient mes diplômes
@@ -2888,8 +2888,8 @@ missedDeadline
   I missed the scholarship deadline, is there anything else this year; I missed the deadline, do any universities still take applications
   错过奖学金截止日期
 averageMarks
-  mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il; avec 11 de moyenne, quelles universités; mes résultats au bac suffisent-ils; moyenne minimale pour entrer; quelles notes pour entrer dans une université chinoise; note minimale pour étudier en Chine
-  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university; my exam results are Bs and Cs, which universities would take me; WASSCE grades for Chinese universities; are my A levels good enough; minimum grade to get in; would they consider me with low marks; West African exam with Bs and Cs, which universities; what marks to get into a Chinese university
+  mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il; avec 11 de moyenne, quelles universités; mes résultats au bac suffisent-ils; moyenne minimale pour entrer; quelles notes pour entrer dans une université chinoise; note minimale pour étudier en Chine; mes chances d’avoir une bourse; mention très bien, aurai-je une bourse; mes notes suffisent-elles; dossier moyen
+  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university; my exam results are Bs and Cs, which universities would take me; WASSCE grades for Chinese universities; are my A levels good enough; minimum grade to get in; would they consider me with low marks; West African exam with Bs and Cs, which universities; what marks to get into a Chinese university; my chances of getting a scholarship; first class degree, will I get a scholarship; do good marks guarantee a scholarship; are my marks good enough; weak grades
   成绩一般能申请吗
 failedMarks
   j’ai des notes éliminatoires sur mon relevé; dois-je montrer mes mauvaises notes; redoublement et candidature
@@ -2912,8 +2912,8 @@ policeRecord
   police certificate for the university; criminal record check; how old can the police certificate be; certificate of good conduct
   无犯罪记录证明
 applicationWait
-  ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse; ma candidature est toujours en cours; l’université ne m’a pas encore répondu; dossier en traitement; mon dossier est en cours d’examen depuis un mois; dossier CSC en cours d’examen
-  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application; my application still says submitted; should I call the university or just wait; no answer from the university yet; when will the university answer; status in progress; when do results come out; application submitted weeks ago, should I email them; CSC application under review for a month
+  ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse; ma candidature est toujours en cours; l’université ne m’a pas encore répondu; dossier en traitement; mon dossier est en cours d’examen depuis un mois; dossier CSC en cours d’examen; pas de réponse de l’université; quand aurai-je une réponse
+  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application; my application still says submitted; should I call the university or just wait; no answer from the university yet; when will the university answer; status in progress; when do results come out; application submitted weeks ago, should I email them; CSC application under review for a month; no answer from the university; when will I hear back
   申请什么时候有结果
 inFrench
   étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français; peut-on étudier en français là-bas ou seulement en chinois; les cours sont-ils en français ou en chinois; étudier l’agronomie en français; étudier la médecine en français; je ne parle ni anglais ni chinois, que puis-je étudier
@@ -2944,8 +2944,8 @@ hskWhere
   take HSK before I go or over there; take HSK before or after I arrive
   出国以前考HSK还是到了再考
 passportExpires
-  mon passeport expire dans cinq mois, puis-je postuler; passeport qui expire bientôt et candidature; renouveler le passeport avant la bourse; passeport valable moins de six mois
-  my passport expires soon, can I still apply; passport expires soon and I’m applying; renew the passport before the scholarship; less than six months left on my passport
+  mon passeport expire dans cinq mois, puis-je postuler; passeport qui expire bientôt et candidature; renouveler le passeport avant la bourse; passeport valable moins de six mois; postuler sans passeport
+  my passport expires soon, can I still apply; passport expires soon and I’m applying; renew the passport before the scholarship; less than six months left on my passport; apply without a passport
   护照快到期能申请吗
 creditTransfer
   entrer directement en 3e année avec un BTS; reprendre mes études, équivalence de crédits; on me prend directement en 3e année de licence ou je recommence de zéro; est-ce que je pourrais finir ma licence de gestion là-bas; continuer ma médecine en Chine sans tout recommencer; reprendre en deuxième année; valider mes années d’université; le cégep compte-t-il pour une année; mes années d’études comptent-elles là-bas; équivalence de crédits; transférer mon dossier depuis mon université
@@ -3088,8 +3088,8 @@ twinSchool
   find a Chinese partner school; pen pals for my class; our school wants a Chinese exchange partner
   找中国的友好学校; 给学生找笔友
 degreeRecognised
-  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique; mon diplôme chinois sera-t-il valable chez moi; équivalence au retour; un diplôme chinois vaut-il quelque chose en Europe; mon diplôme sera-t-il accepté chez moi; équivalence d’un diplôme chinois
-  will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree; is a Chinese degree respected at home; will my degree be accepted at home
+  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique; mon diplôme chinois sera-t-il valable chez moi; équivalence au retour; un diplôme chinois vaut-il quelque chose en Europe; mon diplôme sera-t-il accepté chez moi; équivalence d’un diplôme chinois; que vaut un diplôme chinois; diplôme chinois et concours
+  will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree; is a Chinese degree respected at home; will my degree be accepted at home; is a Chinese degree worth anything; Chinese degree accepted by employers
   中国学位在我的国家承认吗
 payForStudies
   je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement; payer les études de ma fille avec un petit salaire; étudier en Chine le moins cher possible; étudier sans payer les frais; faire des études gratuites en Chine; je n’ai pas d’argent pour étudier
@@ -3192,8 +3192,8 @@ holidays
   when are the university holidays; do Chinese children have long summer holidays; are there holidays at Christmas; when do students go home; when do universities have their long holidays; what time of year is the break; when can my daughter come home; university vacation dates; semester break; stay in the dorm over the summer; how long is the summer break; do students get time off for Chinese New Year; student holidays
   什么时候放假; 寒假
 homesick
-  ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas; ma fille pleure au téléphone; mal du pays; étudiant déprimé; ma fille veut rentrer après deux semaines
-  my daughter studies in China and cries every night; homesick student, who can help; my daughter cries on the phone; homesick; unhappy at university; my daughter wants to come home after two weeks
+  ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas; ma fille pleure au téléphone; mal du pays; étudiant déprimé; ma fille veut rentrer après deux semaines; mon fils veut arrêter et rentrer; ma fille a le mal du pays
+  my daughter studies in China and cries every night; homesick student, who can help; my daughter cries on the phone; homesick; unhappy at university; my daughter wants to come home after two weeks; my son is homesick and wants to quit; my daughter wants to come home
   孩子在中国很想家
 lowMood
   psychologue qui parle anglais; mon fils va mal depuis notre arrivée; dépression loin de chez soi; trouver un thérapeute; je me sens très triste ici; ma fille étudiante souffre d’anxiété
@@ -3284,8 +3284,8 @@ firstAidKit
   buy plasters; travel sick on buses; head lice treatment; small burn or cut; disinfect a wound; first aid kit; thermometer; hay fever tablets
   买创可贴; 晕车药
 simCard
-  acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage; carte SIM à l’aéroport ou eSIM; internet dès l’arrivée; acheter des données; avoir internet sur mon téléphone; acheter une puce; numéro de téléphone chinois; forfait pour le voyage
-  how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number; SIM at the airport or eSIM before I go; internet as soon as I land; buy data; how do you get a Chinese SIM card; get mobile data in China; buy a phone number; eSIM for the trip; data plan
+  acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage; carte SIM à l’aéroport ou eSIM; internet dès l’arrivée; acheter des données; avoir internet sur mon téléphone; acheter une puce; numéro de téléphone chinois; forfait pour le voyage; où acheter une carte SIM; carte SIM ou eSIM; avoir la 4G; internet mobile pour touristes
+  how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number; SIM at the airport or eSIM before I go; internet as soon as I land; buy data; how do you get a Chinese SIM card; get mobile data in China; buy a phone number; eSIM for the trip; data plan; where do I buy a SIM card; SIM or eSIM; mobile internet for tourists; get online with my phone
   怎么买电话卡
 noInternetNow
   je viens d’atterrir et je n’ai pas internet; mon eSIM ne marche pas; aucune connexion à l’arrivée
@@ -3348,8 +3348,8 @@ pacemaker
   pacemaker and security gates; metal hip at airport security; are metro scanners safe with a heart device
   有心脏起搏器能过安检吗
 dentist
-  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage; prix d’un dentiste; une dent cassée; urgence dentaire
-  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling; bad tooth, do I need an appointment; how much is a dentist; broken tooth; dental emergency; a filling fell out
+  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage; prix d’un dentiste; une dent cassée; urgence dentaire; j’ai besoin d’un dentiste; rage de dents; dent cassée, combien
+  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling; bad tooth, do I need an appointment; how much is a dentist; broken tooth; dental emergency; a filling fell out; I need a dentist; my tooth hurts; bad toothache
   牙疼怎么办; 牙医
 addresses
   lire une adresse chinoise
@@ -3404,8 +3404,8 @@ nosebleed
   nosebleed that won’t stop; my nose keeps bleeding
   流鼻血怎么办
 metro
-  acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport; prendre le bus; carte de transport; le métro est-il facile; prix du métro; métro avec une poussette; à quelle heure ferme le métro; prendre le métro
-  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work; buy a metro ticket; take the bus; transport card; bank card on the metro; is the metro expensive; what time does the metro close; does the metro run at night
+  acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport; prendre le bus; carte de transport; le métro est-il facile; prix du métro; métro avec une poussette; à quelle heure ferme le métro; prendre le métro; comment marche le métro; payer le métro; ticket de bus
+  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work; buy a metro ticket; take the bus; transport card; bank card on the metro; is the metro expensive; what time does the metro close; does the metro run at night; how does the metro work; pay for the subway; bus fare
   怎么买地铁票; 怎么坐公交车
 rushHour
   heures de pointe dans le métro; la foule m’angoisse; y a-t-il toujours du monde partout
@@ -3428,8 +3428,8 @@ trainLuggage
   luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train
   高铁行李
 familyBudget
-  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère; combien d’argent faut-il pour vivre; peut-on vivre avec 8 000 yuans
-  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in; how much do I need to live; can I live on 8,000 yuan
+  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère; combien d’argent faut-il pour vivre; peut-on vivre avec 8 000 yuans; coût de la vie; mon salaire suffit-il; combien pour vivre correctement
+  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in; how much do I need to live; can I live on 8,000 yuan; cost of living; is my salary enough; how much to live comfortably
   一家人一个月多少钱; 在中国一个月生活费多少
 foodBudget
   combien de yuans par jour pour manger; combien par jour pour manger sans se priver; budget nourriture à Kunming; dépenser pour les repas
@@ -4332,11 +4332,11 @@ treatmentTrip
   come to China for medical treatment; surgery in China for my father; cancer treatment there; medical visa; fertility treatment
   外国人去中国看病; 医疗签证
 contraception
-  acheter des préservatifs ou la pilule en Chine; contraception; pilule du lendemain; acheter des préservatifs; préservatif déchiré; test de grossesse; retard de règles
+  acheter des préservatifs ou la pilule en Chine; contraception; pilule du lendemain; acheter des préservatifs; préservatif déchiré; test de grossesse; retard de règles; ordonnance pour la pilule
   buy condoms or the pill in China; morning-after pill; contraception; buy condoms; the condom broke; birth control pill; pregnancy test; my period is late
   避孕药在哪儿买
 atm
-  retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait; distributeur qui accepte Visa; retirer de l’argent; frais de retrait; retirer des yuans; retirer de l’argent en Chine
+  retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait; distributeur qui accepte Visa; retirer de l’argent; frais de retrait; retirer de l’argent en Chine; retirer des yuans au distributeur
   withdraw cash from a machine; which bank card to take; exchange money; fees for taking out cash; cash machine that takes Visa; withdraw money; withdrawal fees; get cash out; withdraw yuan
   怎么取钱; 换钱
 naturalRisks
@@ -4400,8 +4400,8 @@ nameOnTicket
   my name is spelt wrong on the ticket; wrong passport number on my booking; mistake in my name
   票上名字写错了
 domesticFlight
-  prendre un vol intérieur; bagages sur les vols chinois; batterie externe en avion; vol retardé
-  take a domestic flight; luggage on Chinese flights; power bank on a plane; my flight is delayed
+  prendre un vol intérieur; bagages sur les vols chinois; batterie externe en avion; vol retardé; ma valise fait 30 kilos; combien de kilos en soute; poids des bagages
+  take a domestic flight; luggage on Chinese flights; power bank on a plane; my flight is delayed; my suitcase weighs 30 kilos; luggage allowance on flights
   坐国内飞机能带多少行李; 充电宝能带上飞机吗
 firstFlight
   peur de prendre l’avion seul pour la première fois; premier vol, comment ça se passe; prendre l’avion pour la première fois; mes parents doivent changer d’avion et ne parlent pas anglais; comment se passe une correspondance
@@ -4424,8 +4424,8 @@ coffeeThere
   can I get a proper coffee; do people drink coffee in China; is it only tea; espresso or latte; oat milk or decaf
   中国有好喝的咖啡吗; 咖啡馆
 orderOnline
-  commander à manger en ligne; faire livrer ses courses; acheter sur Taobao; application de livraison de repas
-  order food online; get groceries delivered; buy on Taobao; food delivery app; takeaway
+  commander à manger en ligne; faire livrer ses courses; acheter sur Taobao; application de livraison de repas; livraison de repas; commander à manger à l’hôtel; faire livrer mes courses
+  order food online; get groceries delivered; buy on Taobao; food delivery app; takeaway; food delivery; is there Uber Eats; order a meal to my hotel
   怎么点外卖; 外国人怎么用淘宝
 secondHand
   acheter un vélo d’occasion; meubles pas chers; revendre mes affaires
@@ -4496,8 +4496,8 @@ arrivalCard
   arrival card; form to fill in when entering China; arrival form; form to fill in on the plane; entry card online; what do they ask at immigration
   入境卡怎么填
 borderTime
-  combien de temps pour passer le contrôle des passeports; que demande la police à l’arrivée; file à l’immigration; faut-il un billet de retour pour entrer en Chine
-  how long does the passport check take; what do they ask at the border; queue at immigration; do they take fingerprints; do I need a return ticket to enter
+  combien de temps pour passer le contrôle des passeports; que demande la police à l’arrivée; file à l’immigration; faut-il un billet de retour pour entrer en Chine; quels papiers montrer en atterrissant; contrôle des passeports à l’arrivée
+  how long does the passport check take; what do they ask at the border; queue at immigration; do they take fingerprints; do I need a return ticket to enter; which documents do I show when I land; what happens at passport control; immigration at the airport
   入境要多久; 海关会问什么
 landBorder
   entrer en Chine par la route; passer la frontière depuis le Vietnam ou le Laos; frontière terrestre
@@ -4516,8 +4516,8 @@ leaveLuggage
   where can I leave my luggage for a few hours; leave my suitcase at the station; luggage storage; keep my bags after checkout; lockers at the station
   行李寄存
 coeliac
-  manger sans gluten en Chine; je suis cœliaque
-  gluten free in China; I’m coeliac, food without wheat
+  manger sans gluten en Chine; je suis cœliaque; allergie au gluten; manger sans blé
+  gluten free in China; I’m coeliac, food without wheat; gluten allergy; what can I eat without wheat
   不能吃面粉; 无麸质
 bankChange
   mon fournisseur a changé de compte bancaire par e-mail; nouveau RIB du fournisseur, est-ce une fraude
@@ -4916,8 +4916,8 @@ nanny
   find a nanny or cleaner; how do I hire an ayi; pay a nanny; cleaner for my flat; somebody to look after the baby; babysitter for one evening
   怎么找阿姨; 请保姆
 admissionLetter
-  j’ai reçu ma lettre d’admission, que faire maintenant; quand arrive la lettre d’admission; lettre d’admission reçue, prochaine étape; je suis admis, que faire maintenant; de l’admission au visa; accepté mais pas encore de visa; pas encore reçu la lettre d’admission en août; j’attends ma lettre d’admission
-  I got my admission letter, what next; when does the admission letter come; I’ve been accepted, what are the next steps; got the offer but no visa yet; from admission to visa; what happens after I’m admitted; my admission letter hasn’t come; when do admission letters arrive; waiting for my admission letter
+  j’ai reçu ma lettre d’admission, que faire maintenant; quand arrive la lettre d’admission; lettre d’admission reçue, prochaine étape; je suis admis, que faire maintenant; de l’admission au visa; accepté mais pas encore de visa; pas encore reçu la lettre d’admission en août; j’attends ma lettre d’admission; j’ai été accepté, et maintenant; suite après l’admission
+  I got my admission letter, what next; when does the admission letter come; I’ve been accepted, what are the next steps; got the offer but no visa yet; from admission to visa; what happens after I’m admitted; my admission letter hasn’t come; when do admission letters arrive; waiting for my admission letter; I’ve been accepted, now what; next steps after admission
   录取通知书什么时候到
 uninstalling
   désinstaller l’application; enlever l’appli de mon téléphone; si je supprime l’appli, mon compte reste-t-il ouvert; effacer l’application ferme-t-il mon compte
@@ -4988,8 +4988,8 @@ manyThirdTones
   does the third tone always become a second before another third tone; is it always true; three third tones in a row; exceptions to the third tone rule
   三个三声怎么读; 三声总是变二声吗
 firstYearMoney
-  combien d’argent mettre de côté pour la première année d’études; quel budget si la bourse ne couvre que les frais de scolarité; combien d’économies avant de partir étudier; coût total d’une année d’étudiant; combien prévoir pour la première année de mon fils
-  how much money should I save for my first year of study; budget if the scholarship only covers tuition; savings before I leave to study; total cost of a year as a student; living costs with a tuition scholarship; how much should I save for my son’s first year
+  combien d’argent mettre de côté pour la première année d’études; quel budget si la bourse ne couvre que les frais de scolarité; combien d’économies avant de partir étudier; coût total d’une année d’étudiant; combien prévoir pour la première année de mon fils; combien prévoir pour les premiers mois
+  how much money should I save for my first year of study; budget if the scholarship only covers tuition; savings before I leave to study; total cost of a year as a student; living costs with a tuition scholarship; how much should I save for my son’s first year; how much money for the first months
   第一年要准备多少钱; 奖学金只免学费够吗
 cheaperForSubject
   quelles villes pour étudier l’architecture sans payer trop cher; bonne université d’ingénieurs dans une ville pas chère; étudier la médecine dans une ville abordable; une bonne école où la vie n’est pas chère
@@ -5000,8 +5000,8 @@ babyVaccines
   where can I get my baby vaccinated in China; baby’s jabs after we move; my child’s vaccination record; where do children get their vaccines there; find a paediatrician; where do expats vaccinate their kids; vaccines for kindergarten
   宝宝在哪儿打疫苗; 外国孩子打疫苗
 wallEasy
-  la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique; la Grande Muraille quand on marche mal; mon mari marche avec une canne; la Muraille pour des retraités
-  the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people
+  la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique; la Grande Muraille quand on marche mal; mon mari marche avec une canne; la Muraille pour des retraités; ma mère marche mal, peut-elle voir la Muraille; la Muraille avec des personnes âgées
+  the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people; my mum has a bad hip, can she see the Great Wall; Great Wall for older people
   老人怎么去长城; 长城有缆车吗
 linkCard
   installer Alipay ou WeChat Pay avec une carte étrangère; lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; relier ma carte à Alipay; installer Alipay avec ma carte; WeChat Pay ne marche pas avec ma carte; limite de paiement Alipay

@@ -400,12 +400,12 @@ phoneNumber
   say my phone number in Chinese; digit by digit; when is one read yao; yi or yao
   电话号码怎么说
 study
-  comment étudier en Chine; s’inscrire dans une université chinoise; ma fille veut étudier en Chine, par où commencer; faire ses études là-bas; mon fils veut partir étudier là-bas, quelles démarches; comment être admis dans une université; où déposer ma candidature; conditions d’admission; étapes pour étudier en Chine; je veux étudier en Chine; comment m’inscrire dans une université chinoise; démarches pour étudier en Chine; partir étudier là-bas
-  how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China; I want to study in China; how do I apply to a Chinese university; get into a Chinese university
+  comment étudier en Chine; s’inscrire dans une université chinoise; ma fille veut étudier en Chine, par où commencer; faire ses études là-bas; mon fils veut partir étudier là-bas, quelles démarches; comment être admis dans une université; où déposer ma candidature; conditions d’admission; étapes pour étudier en Chine; je veux étudier en Chine; comment m’inscrire dans une université chinoise; démarches pour étudier en Chine; partir étudier là-bas; aider un élève à partir étudier en Chine; au lycée, préparer mes études en Chine dès maintenant
+  how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China; I want to study in China; how do I apply to a Chinese university; get into a Chinese university; how can my pupil get to university in China; help a pupil apply to China; still at school, how do I prepare to study in China
   怎么去中国留学; 怎么申请中国大学
 scholarships
-  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse; je voudrais un master avec bourse, par où commencer; meilleure bourse pour une licence; quelle bourse demander
-  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there; is there a scholarship for me; financial help to study in China; scholarship for a master’s; scholarship for a bachelor’s; I’m looking for a scholarship; how do I get a grant; best scholarship for a bachelor’s degree; which scholarship should I apply for; study for free; I’d like a master’s with a scholarship, where do I start
+  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse; je voudrais un master avec bourse, par où commencer; meilleure bourse pour une licence; quelle bourse demander; bourses pour doctorants; bourse de doctorat
+  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there; is there a scholarship for me; financial help to study in China; scholarship for a master’s; scholarship for a bachelor’s; I’m looking for a scholarship; how do I get a grant; best scholarship for a bachelor’s degree; which scholarship should I apply for; study for free; I’d like a master’s with a scholarship, where do I start; scholarships for PhD students; PhD funding
   有什么奖学金; 中国奖学金有哪些
 cscWhat
   c’est quoi la bourse CSC; que veut dire CSC; la bourse du gouvernement chinois, qu’est-ce que c’est
@@ -420,8 +420,8 @@ scholarshipWhen
   deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September; scholarship deadline; when do scholarship applications open; which months for the Shanghai government scholarship; when do I hear back about the scholarship; scholarship dates; is it too late to apply for a scholarship
   奖学金什么时候申请; 奖学金截止日期
 scholarshipAge
-  limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse; trop âgé pour une bourse; ai-je droit à une bourse
-  age limit for a scholarship; I’m 34, too old for a scholarship; who can get a scholarship; requirements for the scholarship; am I too old for a master’s with a scholarship; am I too old for a scholarship in China; too old for CSC; do I need good marks for the scholarship; who is eligible; who can get the scholarship; too old for a scholarship; am I eligible
+  limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse; trop âgé pour une bourse; ai-je droit à une bourse; 30 ans et une licence avec bourse; trop âgé pour une bourse de licence; âge maximum pour la bourse
+  age limit for a scholarship; I’m 34, too old for a scholarship; who can get a scholarship; requirements for the scholarship; am I too old for a master’s with a scholarship; am I too old for a scholarship in China; too old for CSC; do I need good marks for the scholarship; who is eligible; who can get the scholarship; too old for a scholarship; am I eligible; bachelor’s scholarship at 29; maximum age for the scholarship
   奖学金有年龄限制吗; 我35岁可以申请奖学金吗
 marriedStudent
   je suis marié, est-ce un problème pour la bourse; avoir des enfants et postuler
@@ -456,12 +456,12 @@ localClasses
   evening classes in Chinese for people working there; Chinese lessons for expats; language school in Shanghai; learn Mandarin while living in China
   在中国上班怎么学中文; 晚上的中文班
 inEnglish
-  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master
-  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s
+  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master; étudier en anglais à Shanghai
+  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai
   中国有英文授课的专业吗
 tuition
-  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires
-  how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university; fees per year; cheap university; price of a bachelor’s degree; how expensive is studying there; how expensive are the studies; price of a master’s; university fees
+  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires; une année à l’université pour un étranger
+  how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university; fees per year; cheap university; price of a bachelor’s degree; how expensive is studying there; how expensive are the studies; price of a master’s; university fees; a year at a Chinese university, how much for international students
   中国大学学费多少; 留学一年多少钱
 payFees
   payer l’université en plusieurs fois; quand paie-t-on les frais de scolarité; régler les études en deux versements; comment payer l’université depuis mon pays; payer l’université avant le visa; remboursement des frais si je pars
@@ -480,16 +480,16 @@ medicine
   is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing; is MBBS from China accepted in India; licence exam for doctors who studied in China
   中国的医学学位承认吗; 在中国学医
 medicineStudies
-  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine
-  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor
+  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine; étudier la médecine en Chine, bonne idée ou non; mon fils veut étudier la médecine
+  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine
   用英文学医; 学医要几年
 universityRanks
   les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université
   best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang; a good university
   中国最好的大学; 大学排名
 topUniversities
-  est-ce difficile d’entrer à Tsinghua; mes chances à l’Université de Pékin; Fudan est-elle trop dure; entrer dans une grande université chinoise
-  is it hard to get into Tsinghua; my chances at Peking University; how competitive is Fudan for foreigners; get into a top Chinese university
+  est-ce difficile d’entrer à Tsinghua; mes chances à l’Université de Pékin; Fudan est-elle trop dure; entrer dans une grande université chinoise; université de Pékin ou Tsinghua
+  is it hard to get into Tsinghua; my chances at Peking University; how competitive is Fudan for foreigners; get into a top Chinese university; Peking University or Tsinghua
   外国人考清华难吗; 北大好进吗
 project211
   c’est quoi le projet 211; université 985 ou 211; double première classe; mon université n’est pas dans le 211, est-ce grave
@@ -528,13 +528,9 @@ languageYear
   one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree; learn Chinese in China; spend a year learning Chinese there; I’m 52 and want to study Mandarin for half a year; six months of Chinese at a university; language course for adults
   在中国学一年语言; 大学的语言班
 studentVisa
-  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études; combien de temps avant demander le visa d’études; obtenir un visa pour mes études; comment avoir le visa étudiant; visa pour étudier
-  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol; papers for the student visa; apply for a student visa; documents for a study visa; when do I apply for the student visa; get a visa for my studies; how do I get a student visa; visa for university
-  X1和X2签证有什么不同; 学生签证
-visaTiming
-  quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant
-  when do I apply for the student visa; how long does a student visa take; documents for the study visa
-  什么时候办学生签证; 学生签证要多久
+  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études; combien de temps avant demander le visa d’études; obtenir un visa pour mes études; comment avoir le visa étudiant; visa pour étudier; quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant; combien de temps pour avoir le visa étudiant
+  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol; papers for the student visa; apply for a student visa; documents for a study visa; when do I apply for the student visa; get a visa for my studies; how do I get a student visa; visa for university; how long does a student visa take; documents for the study visa
+  X1和X2签证有什么不同; 学生签证; 什么时候办学生签证; 学生签证要多久
 noVisaCentre
   pas de centre de visas près de chez moi; pas d’ambassade de Chine dans ma ville; demander le visa dans un autre pays
   there’s no visa centre near me; no Chinese embassy in my city; apply for the visa in another country
@@ -548,8 +544,8 @@ visaRefused
   my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon; my visa application was rejected; visa refused, why
   学生签证被拒怎么办
 termDates
-  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée; quand déposer le dossier pour septembre; date limite pour s’inscrire à l’université
-  when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake; when do university applications open; start of applications for autumn; start of term; deadline to apply to university
+  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée; quand déposer le dossier pour septembre; date limite pour s’inscrire à l’université; quand envoyer sa candidature; quand postuler à l’université
+  when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake; when do university applications open; start of applications for autumn; start of term; deadline to apply to university; when do I send my application; when do I apply to university
   中国大学什么时候开学; 什么时候报名
 springIntake
   peut-on commencer en mars plutôt qu’en septembre; rentrée de printemps; refusé pour septembre, essayer pour février; commencer les études en janvier
@@ -568,8 +564,8 @@ degreePapers
   what does benke mean; is the degree certificate in English too; which papers do I get when I graduate; shuoshi or boshi
   毕业证和学位证; 本科是什么
 campusLife
-  la vie sur le campus; comment vit un étudiant; que mange-t-on à la cantine de l’université; prix d’un repas à la cantine; la cantine est-elle bonne; une journée typique d’un étudiant étranger; à quoi ressemble une semaine à l’université; le quotidien des étudiants
-  life on campus; what is student life like; what do students eat in the canteen; price of a meal in the canteen; is campus food good; what is a normal day like for students; a typical day for a foreign student; what does a normal week look like at university; daily life of an undergraduate; what do students do in their free time
+  la vie sur le campus; comment vit un étudiant; que mange-t-on à la cantine de l’université; prix d’un repas à la cantine; la cantine est-elle bonne; une journée typique d’un étudiant étranger; à quoi ressemble une semaine à l’université; le quotidien des étudiants; comment est la vie d’un étudiant là-bas; la vie étudiante en Chine
+  life on campus; what is student life like; what do students eat in the canteen; price of a meal in the canteen; is campus food good; what is a normal day like for students; a typical day for a foreign student; what does a normal week look like at university; daily life of an undergraduate; what do students do in their free time; what is it like to be a student there; student life in Wuhan
   大学生活怎么样; 学校食堂
 clubs
   clubs et associations à l’université; faire du bénévolat avec un visa étudiant; sorties entre étudiants; vie sociale sur le campus
@@ -580,8 +576,8 @@ studyRooms
   are the reading rooms on campus open at night; price of textbooks; where can I study in the evening
   自习室几点关门; 课本贵吗
 medicalCheck
-  faut-il un examen médical pour étudier; formulaire médical pour l’université; mon médecin peut-il remplir le certificat médical; radio des poumons pour le visa; visite médicale pour le titre de séjour
-  do they ask for a medical exam; medical form for the university; can my own doctor fill in the medical form; health check before you enrol; chest X-ray for the visa; medical for the residence permit; health form for the work visa
+  faut-il un examen médical pour étudier; formulaire médical pour l’université; mon médecin peut-il remplir le certificat médical; radio des poumons pour le visa; visite médicale pour le titre de séjour; certificat médical pour un semestre de langue; l’université demande un certificat médical
+  do they ask for a medical exam; medical form for the university; can my own doctor fill in the medical form; health check before you enrol; chest X-ray for the visa; medical for the residence permit; health form for the work visa; medical certificate for a six month course; the university wants a health certificate
   留学要体检吗; 体检表
 hivEntry
   entrer en Chine avec le VIH; séropositif et visa; l’examen médical comprend-il un test du sida; hépatite B et études
@@ -676,8 +672,8 @@ noSchoolLeaving
   I didn’t finish high school, is there any course for me; apply with a GED; study in China without qualifications; no certificate but years of experience
   没有高中毕业证能留学吗
 homeAndBack
-  rentrer chez moi pendant les études et revenir; sortir de Chine et revenir avec mon visa; rentrer pour Noël et revenir; visa à entrée unique; voyager dans un autre pays pendant mes études; sortir de Chine avec le titre de séjour; voyager en Chine avec un visa étudiant
-  go home during my studies and come back; leave China and return on my visa; go home for Christmas and come back; single entry visa; travel to another country during my studies; leave and re-enter China; travel to other cities with a student visa
+  rentrer chez moi pendant les études et revenir; sortir de Chine et revenir avec mon visa; rentrer pour Noël et revenir; visa à entrée unique; voyager dans un autre pays pendant mes études; sortir de Chine avec le titre de séjour; voyager en Chine avec un visa étudiant; rentrer pendant les vacances d’été
+  go home during my studies and come back; leave China and return on my visa; go home for Christmas and come back; single entry visa; travel to another country during my studies; leave and re-enter China; travel to other cities with a student visa; go home during the summer holidays; fly home in the holidays
   放假回国再回来要签证吗
 living
   s’installer en Chine; vivre en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille; que prévoir pour un déménagement; vivre là-bas avec ma famille; on déménage à Suzhou, par quoi commencer; premières démarches pour vivre en Chine
@@ -688,8 +684,8 @@ shipBelongings
   ship my furniture to China; move our household; how long does removal by sea take; what to bring when moving
   怎么把家具运到中国; 国际搬家
 bestCityLive
-  dans quelle ville s’installer en famille; où vivent les étrangers; ville agréable pour vivre; s’expatrier, Shanghai ou Chengdu; bon quartier pour vivre à Shanghai avec des enfants
-  which city is best to live in with a family; where do foreigners live; nicest city for expats; Shanghai or Chengdu to live in; good neighbourhood in Shanghai for families
+  dans quelle ville s’installer en famille; où vivent les étrangers; ville agréable pour vivre; s’expatrier, Shanghai ou Chengdu; bon quartier pour vivre à Shanghai avec des enfants; quelle ville est la plus facile pour un étranger
+  which city is best to live in with a family; where do foreigners live; nicest city for expats; Shanghai or Chengdu to live in; good neighbourhood in Shanghai for families; easiest city for a foreigner
   外国人住哪个城市好
 expatAreas
   quartiers où vivent les étrangers; où habitent les expatriés à Shanghai; dans quel quartier habiter à Pékin
@@ -704,8 +700,8 @@ leavingChina
   leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
   离开中国要办什么
 renting
-  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement; j’ai besoin d’un appartement; où trouver un logement pas cher; agence immobilière
-  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting
+  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement; j’ai besoin d’un appartement; où trouver un logement pas cher; agence immobilière; je vais habiter à Shenzhen, trouver un logement; trouver à se loger
+  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting; I’m going to live in Shenzhen, find somewhere to live; find accommodation
   怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
   travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint; visa de travail, quelles conditions; conditions du permis de travail; comment trouver du travail en Chine; puis-je travailler là-bas; visa de travail
@@ -800,8 +796,8 @@ rentPrice
   how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou; average rent; price of an apartment in Beijing; monthly rent; how much is rent; price of a room in the city; cost of a studio
   房租多少钱; 租房多少钱一个月
 familyComes
-  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; visa pour ma femme et mes enfants; emmener ma famille; papiers pour faire venir ma femme et mon bébé; faire venir mes enfants; ma famille peut-elle me rejoindre; regroupement familial
-  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; visa for my wife and children; bring my family; papers for my wife and baby to join me; can my family join me; bring my kids with me; dependants visa
+  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; visa pour ma femme et mes enfants; emmener ma famille; papiers pour faire venir ma femme et mon bébé; faire venir mes enfants; ma famille peut-elle me rejoindre; regroupement familial; mon mari travaille en Chine, puis-je le rejoindre
+  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; visa for my wife and children; bring my family; papers for my wife and baby to join me; can my family join me; bring my kids with me; dependants visa; my husband has a job in China, can I go with him; join my husband
   家人可以一起来吗; 家属签证
 partnerWork
   ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié
@@ -836,8 +832,8 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours; que visiter en Chine; où aller en Chine; quel circuit; conseils pour un premier voyage
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours; que visiter en Chine; où aller en Chine; quel circuit; conseils pour un premier voyage; quelles villes faut-il voir absolument; incontournables en Chine
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip; must-see cities; highlights of China
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
@@ -848,8 +844,8 @@ tourOrAlone
   organised tour or on my own; travel alone in China; should I book a tour or do it myself; solo traveller in China
   跟团还是自己去; 一个人旅行
 visa
-  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027; dix jours de vacances, faut-il un visa; mon passeport est belge; puis-je partir sans visa; formalités d’entrée
-  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free; ten days of holiday, do I need a visa; I have a European passport; can I go without a visa; entry requirements
+  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027; dix jours de vacances, faut-il un visa; mon passeport est belge; puis-je partir sans visa; formalités d’entrée; quels documents pour voyager en Chine; papiers pour entrer en Chine
+  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free; ten days of holiday, do I need a visa; I have a European passport; can I go without a visa; entry requirements; what documents do I need to travel to China; papers to enter China
   去中国要签证吗; 法国人去中国要签证吗; 免签
 touristStay
   combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples; validité d’un visa une fois délivré
@@ -864,12 +860,12 @@ pekingDuck
   what is Peking duck; how do you eat Peking duck; roast duck, how is it served
   北京烤鸭怎么吃
 money
-  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; payer avec une carte Visa dans les magasins; ma carte bancaire est-elle acceptée dans les magasins; moyens de paiement; comment régler mes achats; payer sans compte chinois; paiement par téléphone; payer au supermarché avec ma carte; faut-il une application pour payer; payer au restaurant; ma carte sera-t-elle acceptée; ma carte marche-t-elle partout
-  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops; how do I pay for things; paying without a Chinese bank account; does everybody pay by phone; use my debit card at the supermarket; do I need an app to pay; is my card accepted; pay in a restaurant; can I pay with my bank card in shops
+  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; payer avec une carte Visa dans les magasins; ma carte bancaire est-elle acceptée dans les magasins; moyens de paiement; comment régler mes achats; payer sans compte chinois; paiement par téléphone; payer au supermarché avec ma carte; faut-il une application pour payer; payer au restaurant; ma carte sera-t-elle acceptée; ma carte marche-t-elle partout; peut-on payer par carte bancaire en Chine; paiement par carte
+  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops; how do I pay for things; paying without a Chinese bank account; does everybody pay by phone; use my debit card at the supermarket; do I need an app to pay; is my card accepted; pay in a restaurant; can I pay with my bank card in shops; can you pay by bank card in China; card payments
   在中国怎么付钱; 外国银行卡能用吗; 外国人怎么用支付宝
 phoneDead
-  mon téléphone est déchargé, comment payer; WeChat Pay ne marche plus et je n’ai pas d’espèces; louer une batterie
-  how do I pay when my phone dies; WeChat Pay stopped working and I have no cash; rent a power bank; phone battery empty
+  mon téléphone est déchargé, comment payer; WeChat Pay ne marche plus et je n’ai pas d’espèces; louer une batterie; plus de batterie pour payer
+  how do I pay when my phone dies; WeChat Pay stopped working and I have no cash; rent a power bank; phone battery empty; phone battery died, can’t pay
   手机没电怎么付钱; 租充电宝
 changeMoney
   où changer de l’argent; changer des francs CFA en yuans; taux de change à l’aéroport; euros ou dollars à emporter; vaut-il mieux changer de l’argent avant de partir; acheter des yuans chez moi; changer des euros à Pékin; bureau de change; où avoir des yuans
@@ -884,8 +880,8 @@ taxRefund
   tax refund for tourists; get VAT back on shopping; duty free refund
   怎么退税; 购物退税
 trains
-  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; train de nuit ou de jour; voyager en bus; prendre le TGV chinois; voyager en train d’une ville à l’autre
-  travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu; take the bullet train; travel between cities; getting around China
+  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; train de nuit ou de jour; voyager en bus; prendre le TGV chinois; voyager en train d’une ville à l’autre; combien coûte le train de Pékin à Shanghai; prix du train rapide
+  travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu; take the bullet train; travel between cities; getting around China; how much is the train from Beijing to Shanghai; price of the fast train
   在中国坐火车; 高铁
 internet
   WhatsApp marche-t-il en Chine; accès à Google et internet; mon WhatsApp à Shanghai; réseaux sociaux bloqués; puis-je utiliser Instagram et Gmail là-bas; mon VPN en Chine; WhatsApp marche-t-il là-bas; appeler ma mère sur WhatsApp; quels sites sont bloqués; Gmail, Facebook, Instagram en Chine; écrire à ma famille; internet est-il censuré; aurai-je WhatsApp; Facebook marche-t-il; accéder à Google; YouTube en Chine
@@ -980,8 +976,8 @@ malaria
   is there malaria in China; malaria tablets; fever after arriving from Africa; I think I have malaria
   中国有疟疾吗
 english
-  parle-t-on anglais en Chine; se débrouiller sans parler chinois; prendre le train sans parler chinois; s’en sortir sans parler chinois; voyager sans parler chinois; se faire comprendre en anglais à Shanghai
-  do people speak English in China; get by without Chinese; do I need to speak Chinese to travel; take the train without speaking Chinese; the hotel desk doesn’t speak English; get by without speaking Chinese; travel without any Chinese; is it hard without speaking Chinese; is my English enough in Shanghai
+  parle-t-on anglais en Chine; se débrouiller sans parler chinois; prendre le train sans parler chinois; s’en sortir sans parler chinois; voyager sans parler chinois; se faire comprendre en anglais à Shanghai; les chauffeurs de taxi parlent-ils anglais; parle-t-on anglais dans les magasins
+  do people speak English in China; get by without Chinese; do I need to speak Chinese to travel; take the train without speaking Chinese; the hotel desk doesn’t speak English; get by without speaking Chinese; travel without any Chinese; is it hard without speaking Chinese; is my English enough in Shanghai; do people in shops speak English; do taxi drivers speak English
   中国人会说英语吗
 driving
   conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire; louer une voiture à Hainan; permis de conduire international; avoir une voiture quand on est étudiant; conduire avec mon permis; louer une voiture sans chauffeur
@@ -996,8 +992,8 @@ driveSide
   which side of the road do they drive on; crossing the road; traffic for pedestrians
   中国靠左还是靠右开车
 emergency
-  numéro pour appeler une ambulance; numéro d’urgence en Chine; appeler la police; qui appeler en cas de danger; numéro des pompiers; numéros à noter avant de partir
-  number for an ambulance; emergency number in China; call the police; who do I call in danger; fire brigade number; what is the 999 of China; phone numbers to save before the trip
+  numéro pour appeler une ambulance; numéro d’urgence en Chine; appeler la police; qui appeler en cas de danger; numéro des pompiers; numéros à noter avant de partir; comment appeler une ambulance
+  number for an ambulance; emergency number in China; call the police; who do I call in danger; fire brigade number; what is the 999 of China; phone numbers to save before the trip; how do I call an ambulance
   急救电话; 中国的报警电话
 water
   peut-on boire l’eau du robinet
@@ -1008,8 +1004,8 @@ plugs
   which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there; will my hairdryer work there; which adapter; do I need a converter; voltage in China; CPAP machine; socket for my phone charger
   中国的插座; 要转换插头吗
 visaHow
-  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant; combien de temps pour obtenir un visa; prix d’un visa chinois; un bébé a-t-il besoin d’un visa; ma mère de 80 ans peut-elle avoir un visa
-  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa of its own; visa for an elderly parent
+  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant; combien de temps pour obtenir un visa; prix d’un visa chinois; un bébé a-t-il besoin d’un visa; ma mère de 80 ans peut-elle avoir un visa; rendez-vous au centre des visas, qu’apporter; délai de traitement du visa; combien de temps prend le visa en ce moment
+  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa of its own; visa for an elderly parent; what to bring to the visa appointment; visa processing time; is the visa expensive
   怎么申请签证; 签证要多少钱
 visaOnArrival
   visa à l’arrivée; obtenir le visa à l’aéroport; aller à Hainan sans visa
@@ -1044,8 +1040,8 @@ taxi
   take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app; do DiDi drivers speak English; do taxis take cash; do taxi drivers take cards; how does DiDi work; order a car; is there Uber
   怎么打车; 怎么叫出租车
 taxiPrice
-  prix d’un taxi depuis l’aéroport; combien coûte un taxi; négocier le prix d’un taxi
-  how much is a taxi from the airport to the centre; taxi fares; can I bargain with a taxi
+  prix d’un taxi depuis l’aéroport; combien coûte un taxi; négocier le prix d’un taxi; les taxis sont-ils chers; prix d’une course de taxi
+  how much is a taxi from the airport to the centre; taxi fares; can I bargain with a taxi; are taxis expensive; cost of a taxi ride
   打车多少钱
 taxiWords
   que dire au chauffeur de taxi; demander au chauffeur de ralentir; arrêtez-vous ici en chinois; dire au chauffeur de m’emmener à l’hôtel; le chauffeur m’appelle et je ne comprends rien
@@ -1064,8 +1060,8 @@ trainToChina
   travel to China by train; Trans-Siberian; afraid of flying; scared of flying, is there a train from Europe
   坐火车去中国
 packing
-  que mettre dans ma valise; quoi emporter en Chine; que doit-il prendre pour l’internat; qu’est-ce qu’il doit mettre dans sa valise pour l’internat; que ne faut-il pas oublier pour le voyage; liste pour le voyage
-  what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip; what do I put in my suitcase; packing list
+  que mettre dans ma valise; quoi emporter en Chine; que doit-il prendre pour l’internat; qu’est-ce qu’il doit mettre dans sa valise pour l’internat; que ne faut-il pas oublier pour le voyage; liste pour le voyage; que mettre dans la valise en novembre
+  what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip; what do I put in my suitcase; packing list; what to pack for China in November
   带什么去中国; 行李带什么
 cityWeather
   quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février; faut-il un gros manteau à Shanghai en décembre; fait-il froid à Pékin en mars
@@ -1124,8 +1120,8 @@ checkUp
   get a blood test; health check-up; tests without a referral
   怎么做体检; 验血
 childIll
-  mon enfant a de la fièvre; bébé malade à l’hôtel; hôpital pour enfants; mon fils a des boutons et de la température; pédiatre; ma fille a 39 de fièvre; bébé malade; mon enfant est malade, où aller
-  my baby has a rash and a temperature; my child is ill, where do we go; children’s hospital; my daughter has a fever; paediatrician; my toddler is sick; my daughter has a fever of 39, where do we take her; my baby is ill; my child is sick in the hotel
+  mon enfant a de la fièvre; bébé malade à l’hôtel; hôpital pour enfants; mon fils a des boutons et de la température; pédiatre; ma fille a 39 de fièvre; bébé malade; mon enfant est malade, où aller; mon enfant vomit depuis cette nuit; mon fils est malade, que faire
+  my baby has a rash and a temperature; my child is ill, where do we go; children’s hospital; my daughter has a fever; paediatrician; my toddler is sick; my daughter has a fever of 39, where do we take her; my baby is ill; my child is sick in the hotel; my kid threw up all night; my child is vomiting; my son is sick, what do I do
   孩子发烧怎么办; 儿童医院
 infection
   mon colocataire a la tuberculose; j’ai été en contact avec un malade; maladie contagieuse
@@ -1216,8 +1212,8 @@ whereToSleep
   which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel
   北京住哪里方便; 上海住哪个区
 hostels
-  auberge de jeunesse en Chine; dormir pas cher à Pékin; un lit en dortoir pour voyageurs
-  youth hostel in China; cheap place to sleep in Beijing; a bed in a hostel
+  auberge de jeunesse en Chine; dormir pas cher à Pékin; un lit en dortoir pour voyageurs; où dormir pas cher à Xi’an; hébergement bon marché
+  youth hostel in China; cheap place to sleep in Beijing; a bed in a hostel; where can I stay cheaply; cheap hostels in Shanghai; cheap accommodation for travellers
   青年旅舍
 airbnbThere
   Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines; louer un appartement pour un mois; hôtel ou appartement pour dix jours; louer un appartement de vacances
@@ -1228,8 +1224,8 @@ bargain
   can you haggle in a shop; bargain at the market
   可以讲价吗; 怎么砍价
 phoneApps
-  quelles applications installer pour la Chine; Google Maps marche-t-il; une carte pour se repérer; quelle appli pour traduire un menu; quelles applications télécharger avant le vol
-  which apps do I need in China; does Google Maps work; map app; translation app; which app translates a menu; app to read signs; which apps should I download before my flight; which apps do travellers need
+  quelles applications installer pour la Chine; Google Maps marche-t-il; une carte pour se repérer; quelle appli pour traduire un menu; quelles applications télécharger avant le vol; est-on perdu sans WeChat
+  which apps do I need in China; does Google Maps work; map app; translation app; which app translates a menu; app to read signs; which apps should I download before my flight; which apps do travellers need; can I do without WeChat
   去中国装什么软件; 谷歌地图能用吗
 translateApp
   meilleure application de traduction; traduire un menu avec le téléphone; comment me faire comprendre sans parler chinois
@@ -1964,16 +1960,16 @@ dumplingSauce
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; la Muraille se voit-elle de l’espace; l’histoire de la Grande Muraille; pourquoi a-t-on construit la Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; prix de la Grande Muraille; faut-il un guide pour la Muraille; taxi pour la Muraille
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; is the Great Wall visible from space; the story of the Great Wall; why was the Great Wall built; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; how much is the Great Wall; do I need a guide for the wall
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; la Muraille se voit-elle de l’espace; l’histoire de la Grande Muraille; pourquoi a-t-on construit la Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; prix de la Grande Muraille; faut-il un guide pour la Muraille; taxi pour la Muraille; où voir la Grande Muraille; meilleur endroit pour la Muraille
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; is the Great Wall visible from space; the story of the Great Wall; why was the Great Wall built; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; how much is the Great Wall; do I need a guide for the wall; best place to see the Great Wall; where is the Great Wall
   去长城哪一段; 怎么去长城; 去八达岭坐什么车
 beijing
   que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; que voir à Pékin en deux jours
   what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; two days in Beijing
   北京有什么好玩的
 shanghai
-  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; que faire à Shanghai avec des enfants; choses gratuites à Shanghai
-  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; free things to do in Shanghai
+  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; que faire à Shanghai avec des enfants; choses gratuites à Shanghai; que voir à Shanghai en deux jours
+  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; free things to do in Shanghai; two days in Shanghai
   上海有什么好玩的
 xian
   visiter Xi’an et l’armée de terre cuite; combien de jours à Xi’an; temps pour visiter Xi’an
@@ -2008,8 +2004,8 @@ yunnanTrip
   visit Yunnan; best time to see Yunnan; Dali or Lijiang; itinerary from Kunming; things to do in Kunming
   云南怎么玩; 昆明大理丽江
 beaches
-  plages pour des enfants; une plage pas loin de Shanghai; où se baigner en Chine; Hainan vaut-il le coup; vacances à la mer
-  nice beaches for children; beach near Shanghai; where can I swim in the sea; are the beaches in Hainan worth it; seaside holiday; Sanya
+  plages pour des enfants; une plage pas loin de Shanghai; où se baigner en Chine; Hainan vaut-il le coup; vacances à la mer; une semaine au bord de la mer en août
+  nice beaches for children; beach near Shanghai; where can I swim in the sea; are the beaches in Hainan worth it; seaside holiday; Sanya; quiet place by the sea in August
   哪里有海滩; 三亚好玩吗
 qingdaoTrip
   que faire à Qingdao; Qingdao sous la pluie; la ville de la bière; visiter le mont Laoshan
@@ -2020,8 +2016,8 @@ rainyDay
   what to do when it rains; rainy day ideas; indoor activities; bad weather, where to go
   下雨天去哪里玩
 pandas
-  voir les pandas; visiter Chengdu; voir les pandas à Chengdu
-  see the pandas; visit Chengdu
+  voir les pandas; visiter Chengdu; voir les pandas à Chengdu; comment aller voir les pandas; meilleur moment pour voir les pandas
+  see the pandas; visit Chengdu; how do I get to the pandas; best time to see the pandas
   看大熊猫; 成都
 chengduTrip
   que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; Chengdu vaut-elle le voyage
@@ -2820,7 +2816,7 @@ whereToilet
   ask where the toilets are
   洗手间在哪儿
 noPork
-  dire que je ne mange pas de porc
+  dire que je ne mange pas de porc; je ne mange pas de porc, que choisir
   say I can’t eat pork
   我不吃猪肉
 studyPlan
@@ -2988,8 +2984,8 @@ buildStudies
   which universities for civil engineering; study architecture in English; strong in construction and bridges; urban planning degree; engineering school that isn’t expensive; universities for civil engineering; Tsinghua or Tongji for architecture; engineering schools
   土木工程哪所大学好; 学建筑去哪里
 computerStudies
-  étudier l’intelligence artificielle; meilleure université pour l’informatique; Shenzhen ou Hefei pour l’IA; cursus de programmation en anglais pas cher; cybersécurité et données; où étudier l’informatique
-  study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering; where to study computer science
+  étudier l’intelligence artificielle; meilleure université pour l’informatique; Shenzhen ou Hefei pour l’IA; cursus de programmation en anglais pas cher; cybersécurité et données; où étudier l’informatique; quelle université pour l’informatique
+  study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering; where to study computer science; which university for computer science; my son wants to study computer science
   学人工智能去哪里; 计算机专业哪所大学好
 designStudies
   étudier la mode ou le stylisme; école de design en Chine; beaux-arts; échange pour étudiants en mode; graphisme et animation; cinéma
@@ -3000,8 +2996,8 @@ musicStudies
   get into a conservatory in Shanghai; study violin or piano in China; audition for a music school; study dance or singing
   考音乐学院; 学小提琴
 businessStudies
-  étudier le commerce international; école de commerce en Chine; MBA; licence de gestion; finance ou comptabilité; logistique et transport maritime; meilleure université pour la gestion
-  study international trade; business school in China; MBA in Shanghai; degree in finance or accounting; logistics and shipping; marketing; economics; best university for business
+  étudier le commerce international; école de commerce en Chine; MBA; licence de gestion; finance ou comptabilité; logistique et transport maritime; meilleure université pour la gestion; étudier le commerce ou la gestion en Chine
+  study international trade; business school in China; MBA in Shanghai; degree in finance or accounting; logistics and shipping; marketing; economics; best university for business; study business in China
   学国际贸易; 商学院
 tourismStudies
   étudier le tourisme en Chine; école hôtelière en Chine; licence d’hôtellerie
@@ -3048,8 +3044,8 @@ hongKongStudy
   study in Hong Kong; Hong Kong or the mainland for university; study in Macau or Taiwan
   去香港读大学
 studyCity
-  dans quelle ville étudier; Chongqing est-elle bien pour étudier; Pékin ou Shanghai pour mes études; ville étudiante agréable; étudier à Chengdu ou Nankin; choisir sa ville d’études; Pékin ou Shanghai pour étudier
-  which city should I study in; is Chongqing a good place to study; Beijing or Shanghai for university; nice student city; study in Chengdu or Nanjing; which city to study in; choose a student city; Beijing or Shanghai for students
+  dans quelle ville étudier; Chongqing est-elle bien pour étudier; Pékin ou Shanghai pour mes études; ville étudiante agréable; étudier à Chengdu ou Nankin; choisir sa ville d’études; Pékin ou Shanghai pour étudier; ville étudiante avec de la nature
+  which city should I study in; is Chongqing a good place to study; Beijing or Shanghai for university; nice student city; study in Chengdu or Nanjing; which city to study in; choose a student city; Beijing or Shanghai for students; good city for a student who likes nature
   去哪个城市留学好
 pilotStudies
   devenir pilote en Chine; école d’aviation; mécanicien d’avion; aéronautique
@@ -3060,8 +3056,8 @@ translationStudies
   university to study translation; become a Chinese interpreter; train as a teacher of Chinese; my daughter wants to be an interpreter, which university
   学翻译去哪所大学
 shortTraining
-  formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent; je suis professeur, existe-t-il une formation courte en été; cours de quelques semaines en juillet; cours d’été pour adultes dans une université; quatre semaines de chinois pendant mes congés; stage court quand on travaille; quatre semaines de cours en été quand on a un emploi
-  short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job; I’m a teacher, is there a short course in summer; a few weeks of classes in July; summer course for adults at a university; four weeks of Chinese during my holidays; short course when you have a job; summer school in China
+  formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent; je suis professeur, existe-t-il une formation courte en été; cours de quelques semaines en juillet; cours d’été pour adultes dans une université; quatre semaines de chinois pendant mes congés; stage court quand on travaille; quatre semaines de cours en été quand on a un emploi; université d’été
+  short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job; I’m a teacher, is there a short course in summer; a few weeks of classes in July; summer course for adults at a university; four weeks of Chinese during my holidays; short course when you have a job; summer school in China; attend university for the summer only; summer school at a university
   短期培训; 职业培训; 大人可以参加暑期班吗; 短期中文班
 studyTcm
   étudier la médecine traditionnelle chinoise; se former à l’acupuncture; combien d’années pour la médecine chinoise; l’acupuncture est-elle obligatoire; médecine traditionnelle en anglais; peur des aiguilles
@@ -3088,12 +3084,12 @@ twinSchool
   find a Chinese partner school; pen pals for my class; our school wants a Chinese exchange partner
   找中国的友好学校; 给学生找笔友
 degreeRecognised
-  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique; mon diplôme chinois sera-t-il valable chez moi; équivalence au retour; un diplôme chinois vaut-il quelque chose en Europe; mon diplôme sera-t-il accepté chez moi; équivalence d’un diplôme chinois; que vaut un diplôme chinois; diplôme chinois et concours
-  will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree; is a Chinese degree respected at home; will my degree be accepted at home; is a Chinese degree worth anything; Chinese degree accepted by employers
+  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique; mon diplôme chinois sera-t-il valable chez moi; équivalence au retour; un diplôme chinois vaut-il quelque chose en Europe; mon diplôme sera-t-il accepté chez moi; équivalence d’un diplôme chinois; que vaut un diplôme chinois; diplôme chinois et concours; diplôme chinois valable en Côte d’Ivoire
+  will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree; is a Chinese degree respected at home; will my degree be accepted at home; is a Chinese degree worth anything; Chinese degree accepted by employers; is the diploma valid in Kenya; is a Chinese diploma valid in my country
   中国学位在我的国家承认吗
 payForStudies
-  je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement; payer les études de ma fille avec un petit salaire; étudier en Chine le moins cher possible; étudier sans payer les frais; faire des études gratuites en Chine; je n’ai pas d’argent pour étudier
-  we can’t pay anything, is there a scholarship that covers everything; poor family, how to pay for studies; my parents have little money, how can I study in China; I’ve just finished school, where do I begin to study there; study for free; poor family and studying abroad; cheapest way to study in China; study in China without paying fees; any chance to study for free; I have no money for university
+  je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement; payer les études de ma fille avec un petit salaire; étudier en Chine le moins cher possible; étudier sans payer les frais; faire des études gratuites en Chine; je n’ai pas d’argent pour étudier; pas beaucoup d’argent, un master en Chine est-il possible
+  we can’t pay anything, is there a scholarship that covers everything; poor family, how to pay for studies; my parents have little money, how can I study in China; I’ve just finished school, where do I begin to study there; study for free; poor family and studying abroad; cheapest way to study in China; study in China without paying fees; any chance to study for free; I have no money for university; not much money, can I still do a master’s there
   家里没钱怎么留学
 reapply
   bourse ou candidature refusée, que faire; refusé à la bourse l’an dernier, puis-je redemander; ma candidature a été refusée; l’université m’a refusé, que faire; ma bourse est refusée pour la deuxième fois; dois-je abandonner après un refus
@@ -3124,8 +3120,8 @@ noRoomLeft
   no room left in the hall; the dorm is full
   宿舍满了怎么办
 canteen
-  manger à la cantine de l’université; la cantine quand on est végétarien; cantine halal pour étudiants; prix d’un repas sur le campus; les étudiants musulmans à la cantine
-  food in the university canteen; vegetarian in a university canteen; halal canteen for students; price of a meal on campus; will I like the canteen; Muslim students
+  manger à la cantine de l’université; la cantine quand on est végétarien; cantine halal pour étudiants; prix d’un repas sur le campus; les étudiants musulmans à la cantine; cantine halal à l’université
+  food in the university canteen; vegetarian in a university canteen; halal canteen for students; price of a meal on campus; will I like the canteen; Muslim students; halal food at the university
   大学食堂怎么样; 清真食堂
 pickyEater
   mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants; mon fils ne mange que des pâtes
@@ -3164,8 +3160,8 @@ marks
   how are exams graded; is 60 a pass; the marking system at university; retake a failed exam; what is a good mark; GPA
   多少分及格; 考试怎么打分
 studentInsurance
-  assurance santé pour étudier en Chine; un étudiant est-il assuré s’il se casse la jambe; assurance pour un an d’études; tomber malade quand on est étudiant
-  health insurance for students in China; do students get insurance if they break a leg; student health insurance; insurance for a year of study; what if I get sick as a student
+  assurance santé pour étudier en Chine; un étudiant est-il assuré s’il se casse la jambe; assurance pour un an d’études; tomber malade quand on est étudiant; faut-il une assurance pour étudier en Chine
+  health insurance for students in China; do students get insurance if they break a leg; student health insurance; insurance for a year of study; what if I get sick as a student; do I need insurance to study in China
   留学生保险
 campusDoctor
   y a-t-il un médecin sur le campus; infirmerie de l’université; tomber malade à l’université
@@ -3260,8 +3256,8 @@ leaseEnds
   landlord wants me out before the lease ends; leave my flat early; eviction; break my lease; my landlord wants to raise the rent
   房东让我提前搬走; 提前退租
 repairs
-  fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire; fuite d’eau; climatisation en panne; le propriétaire ne répare rien; mauvaises odeurs de canalisation; le chauffage de l’appartement est en panne
-  the flat I rent has a leak, who pays; landlord won’t repair; water leak; air conditioner broken; no hot water; my flat smells of drains; the heating in my flat is broken
+  fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire; fuite d’eau; climatisation en panne; le propriétaire ne répare rien; mauvaises odeurs de canalisation; le chauffage de l’appartement est en panne; la douche ne marche pas, comment le dire au propriétaire
+  the flat I rent has a leak, who pays; landlord won’t repair; water leak; air conditioner broken; no hot water; my flat smells of drains; the heating in my flat is broken; tell the landlord the shower is broken
   房子坏了谁修
 pests
   cafards dans mon appartement; souris ou fourmis; punaises de lit à l’hôtel
@@ -3272,8 +3268,8 @@ mould
   mould in my apartment; damp walls; everything is humid in Guangzhou
   墙发霉怎么办; 回南天
 pharmacyWords
-  expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume; mal à la gorge; j’ai attrapé froid; sirop pour la toux d’un enfant; nez bouché; que dire à la pharmacie; acheter un médicament contre la toux; rhume, que demander
-  what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; something for a cold; cough syrup; cream for my skin; sore throat; caught a cold; blocked nose; cough medicine for a child; something for my throat; my back hurts, what do I ask for; my back hurts, what do I buy at the pharmacy; what to say at the pharmacy; buy cough medicine
+  expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume; mal à la gorge; j’ai attrapé froid; sirop pour la toux d’un enfant; nez bouché; que dire à la pharmacie; acheter un médicament contre la toux; rhume, que demander; dire que j’ai mal à la tête; j’ai mal à la tête en chinois
+  what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; something for a cold; cough syrup; cream for my skin; sore throat; caught a cold; blocked nose; cough medicine for a child; something for my throat; my back hurts, what do I ask for; my back hurts, what do I buy at the pharmacy; what to say at the pharmacy; buy cough medicine; say that I have a headache; say I have a cold
   去药店怎么说; 我咳嗽
 nightPharmacy
   pharmacie ouverte la nuit; pharmacie de garde; livraison de médicaments
@@ -3292,8 +3288,8 @@ noInternetNow
   I just landed and my phone has no internet; my eSIM isn’t working; no signal on arrival
   刚到机场没有网络
 phoneThere
-  mon téléphone est bloqué opérateur; mon portable marchera-t-il en Chine; téléphone débloqué pour une carte SIM; un téléphone africain capte-t-il là-bas; désimlocker
-  will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China; will an African phone work there; will my phone work there; will my African phone work there; will my Tecno work
+  mon téléphone est bloqué opérateur; mon portable marchera-t-il en Chine; téléphone débloqué pour une carte SIM; un téléphone africain capte-t-il là-bas; désimlocker; utiliser mon téléphone français en Chine; mon portable marchera-t-il
+  will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China; will an African phone work there; will my phone work there; will my African phone work there; will my Tecno work; use my own phone in China; will my mobile work
   我的手机在中国能用吗; 手机有锁
 harbin
   température à Harbin en janvier, comment s’habiller; grand froid; festival de glace; vêtements pour moins vingt; le froid à Harbin
@@ -3445,7 +3441,7 @@ parkLife
   为什么遛鸟; 公园里的老人
 nightTrain
   prendre un train de nuit seule; dormir dans le train quand on est une femme seule; train de nuit, bonne idée; y a-t-il encore des trains de nuit
-  is a night train safe for a girl alone; is the sleeper train a good idea; night train as a woman on her own; are there still night trains
+  is a night train safe for a girl alone; is the sleeper train a good idea; night train as a woman on her own; are there still night trains; is there a night train to Xi’an
   坐夜车安全吗
 berths
   couchette du haut, du milieu ou du bas; quelle couchette choisir; couchette molle ou dure; première fois en train couchettes
@@ -4252,16 +4248,16 @@ studentPermit
   how do I get the residence permit; how do I get the student residence permit; paperwork after arriving at university; how long does the residence permit take; what is a residence permit; deadline for the residence permit; turn my X1 visa into a residence permit; papers for the residence permit
   学生居留许可怎么办
 studentPacking
-  que mettre dans ma valise pour mon premier semestre; quoi emporter pour un an d’études; quels papiers prendre avec moi à l’université; faut-il apporter des draps; qu’apporter pour ma chambre d’étudiant
-  what do I pack for my first semester; what to bring for a year at university; which documents do I take with me; should I bring bedding; my suitcase for studying; what to bring for my dorm room; things for my room at university
+  que mettre dans ma valise pour mon premier semestre; quoi emporter pour un an d’études; quels papiers prendre avec moi à l’université; faut-il apporter des draps; qu’apporter pour ma chambre d’étudiant; valise pour partir étudier
+  what do I pack for my first semester; what to bring for a year at university; which documents do I take with me; should I bring bedding; my suitcase for studying; what to bring for my dorm room; things for my room at university; what should my daughter pack for her studies; packing for university
   留学带什么行李; 要带哪些材料去学校
 afterLanguageYear
   passer de l’année de langue à la licence; après mon année de chinois, puis-je rester pour un master; continuer avec un diplôme après les cours de langue; changer d’université après l’année de langue
   move on from the language year to a degree; after my Chinese course can I stay for a master’s; from language student to degree student; switch university after the language year
   学完语言怎么读本科; 语言生转学历生
 languageUniversity
-  meilleure université pour apprendre la langue chinoise; quelle ville pour apprendre le mandarin sur place
-  best university to learn Chinese; which city is best to learn Mandarin in
+  meilleure université pour apprendre la langue chinoise; quelle ville pour apprendre le mandarin sur place; quelle université pour apprendre le chinois; université de langue
+  best university to learn Chinese; which city is best to learn Mandarin in; which university to learn Chinese
   学中文去哪所大学好
 whatToStudy
   quelles études choisir en Chine pour avoir du travail; quel diplôme utile; étudier pour travailler dans le solaire ou au port; quel diplôme pour travailler au port; bac scientifique avec mention, quelles études
@@ -4308,8 +4304,8 @@ bloodGroup
   rare blood group; sickle cell disease and travelling to China; rhesus negative
   稀有血型; Rh阴性
 hospitalStay
-  être hospitalisé en Chine; se faire opérer sur place ou rentrer; que se passe-t-il quand on reste à l’hôpital
-  stay in hospital in China; have an operation there or fly home; what happens if I’m admitted to hospital
+  être hospitalisé en Chine; se faire opérer sur place ou rentrer; que se passe-t-il quand on reste à l’hôpital; se faire opérer en Chine ou rentrer
+  stay in hospital in China; have an operation there or fly home; what happens if I’m admitted to hospital; surgery in China or fly home; my husband needs an operation
   住院要带什么; 在中国做手术
 hospitalQuality
   les hôpitaux chinois sont-ils bons; quel hôpital choisir en Chine; peut-on faire confiance aux médecins chinois
@@ -4336,8 +4332,8 @@ contraception
   buy condoms or the pill in China; morning-after pill; contraception; buy condoms; the condom broke; birth control pill; pregnancy test; my period is late
   避孕药在哪儿买
 atm
-  retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait; distributeur qui accepte Visa; retirer de l’argent; frais de retrait; retirer de l’argent en Chine; retirer des yuans au distributeur
-  withdraw cash from a machine; which bank card to take; exchange money; fees for taking out cash; cash machine that takes Visa; withdraw money; withdrawal fees; get cash out; withdraw yuan
+  retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait; distributeur qui accepte Visa; retirer de l’argent; frais de retrait; retirer de l’argent en Chine; retirer des yuans au distributeur; code PIN à quatre ou six chiffres
+  withdraw cash from a machine; which bank card to take; exchange money; fees for taking out cash; cash machine that takes Visa; withdraw money; withdrawal fees; get cash out; withdraw yuan; PIN for my card in China; four or six digit PIN
   怎么取钱; 换钱
 naturalRisks
   tremblements de terre et typhons en Chine; tremblement de terre; que faire pendant un typhon; inondations; typhon annoncé, mon vol est demain; que faire pendant un séisme; inondation
@@ -4764,8 +4760,8 @@ campusInternet
   bring my laptop to university; is the university wifi ok; which laptop and software for my studies; can I use Google Drive for my coursework; internet in the dorm; internet in student rooms
   要带电脑吗; 校园网怎么样
 africanStudents
-  y a-t-il des étudiants africains; rencontrer des étudiants de mon pays; association d’étudiants de mon pays; quelles villes ont des étudiants de chez moi
-  are there African students at the university; meet students from my country; student association of my country; which cities have students from my country; Ghanaian students there
+  y a-t-il des étudiants africains; rencontrer des étudiants de mon pays; association d’étudiants de mon pays; quelles villes ont des étudiants de chez moi; la vie d’un étudiant africain
+  are there African students at the university; meet students from my country; student association of my country; which cities have students from my country; Ghanaian students there; life for African students; what is it like to be an African student in China
   有非洲学生吗; 怎么找同国的学生
 moneyGuarantee
   mes parents n’ont pas de compte en banque ni de relevé pour le dossier
@@ -4784,8 +4780,8 @@ milk
   can I drink the milk in China; buy milk; lactose-free milk
   中国的牛奶可以喝吗
 babyTravel
-  voyager avec un bébé de quelques mois, est-ce prudent; voyager avec un bébé que j’allaite; long vol avec un nourrisson; poussette ou porte-bébé
-  is it safe to take a baby of a few months; flying with a baby; travel while breastfeeding; long flight with an infant; pushchair or carrier; is it too early to travel with a baby
+  voyager avec un bébé de quelques mois, est-ce prudent; voyager avec un bébé que j’allaite; long vol avec un nourrisson; poussette ou porte-bébé; peut-on voyager avec un bébé; partir en Chine avec un bébé; voyager avec un bébé en Chine
+  is it safe to take a baby of a few months; flying with a baby; travel while breastfeeding; long flight with an infant; pushchair or carrier; is it too early to travel with a baby; can I travel with a baby; China with a baby
   带几个月的宝宝旅行安全吗
 oneParent
   voyager seule avec mon enfant qui n’a pas mon nom; autorisation de l’autre parent; lettre du père pour le voyage; sortie de territoire pour un mineur

@@ -281,8 +281,8 @@ export const daily: Topics = {
   },
   atm: {
     page: 'cities',
-    fr: 'Une carte Visa ou Mastercard marche dans les distributeurs des grandes banques, comme la Banque de Chine ou ICBC ; cherchez le logo. Demandez à votre banque les frais, et prévenez-la du voyage. Pour payer, reliez plutôt la carte à Alipay.',
-    en: 'A Visa or Mastercard works at cash machines of the large banks, such as the Bank of China or ICBC; look for the logo. Ask your bank about fees, and tell it that you’re travelling. For paying, rather link the card to Alipay.',
+    fr: 'Une carte Visa ou Mastercard marche dans les distributeurs des grandes banques, comme la Banque de Chine ou ICBC ; cherchez le logo. Tapez votre code à quatre chiffres ; si l’automate en veut six, ajoutez 00 à la fin. On retire en général 2 500 à 3 000 yuans à la fois. Demandez à votre banque les frais, et prévenez-la du voyage. Pour payer, reliez plutôt la carte à Alipay.',
+    en: 'A Visa or Mastercard works at cash machines of the large banks, such as the Bank of China or ICBC; look for the logo. Type your four-digit PIN; if the machine wants six digits, add 00 at the end. You can mostly take out 2,500 to 3,000 yuan at a time. Ask your bank about fees, and tell it that you’re travelling. For paying, rather link the card to Alipay.',
     zh: 'Visa和Mastercard可以在中国银行、工商银行等大银行的取款机上取钱，看有没有标志。先问你的银行手续费。付钱最好把卡加到支付宝。',
   },
   naturalRisks: {

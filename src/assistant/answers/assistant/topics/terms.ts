@@ -122,12 +122,6 @@ export const terms: Topics = {
     en: 'Once you have the visa, or earlier with a ticket you can change: the admission alone isn’t enough. Aim for two or three days before registration. Prices rise in August; ask for a student fare with two suitcases. A one-way ticket is usually fine with an X1 visa; check with the airline.',
     zh: '拿到签证再买，或者先买可以改的票。最好在报到前两三天到。八月票贵，可以问学生票，能带两个箱子。X1签证一般可以买单程票，问一下航空公司。',
   },
-  visaTiming: {
-    page: 'universities',
-    fr: 'Dès que vous avez la lettre d’admission et le formulaire JW201 ou JW202, en général en juillet : comptez deux à quatre semaines, plus en août, quand tout le monde dépose. Il faut aussi le passeport, des photos, l’examen médical et parfois un rendez-vous. Entrez en Chine dans la période écrite sur le visa.',
-    en: 'As soon as you have the admission letter and the form JW201 or JW202, usually in July: allow two to four weeks, more in August, when everybody applies. You also need the passport, photos, the medical form and sometimes an appointment. Enter China within the time written on the visa.',
-    zh: '收到录取通知书和JW201或JW202表就可以申请，多半在七月，要两到四个星期，八月人多。还要护照、照片、体检表，有时要预约。在签证上写的时间内入境。',
-  },
   degreePapers: {
     page: 'universities',
     fr: 'On reçoit deux papiers : le certificat de fin d’études (毕业证) et le diplôme (学位证), en chinois, en général avec une version anglaise. 本科 (běnkē) est la licence, 硕士 (shuòshì) le master, 博士 (bóshì) le doctorat, 专科 un diplôme court en trois ans. Demandez aussi le relevé de notes en anglais, et une apostille, avant de quitter la Chine.',

@@ -43,9 +43,9 @@ export const travel: Topics = {
   },
   trains: {
     page: 'cities',
-    fr: 'Le train à grande vitesse relie presque toutes les grandes villes ; Pékin–Shanghai prend environ quatre heures et demie. On achète son billet sur le site officiel 12306.cn ou en gare, avec son passeport, qui sert ensuite de billet. Réservez tôt pour les fêtes. En ville, le métro est simple, et annoncé aussi en anglais.\nUne phrase utile : 去火车站 (qù huǒchēzhàn, « à la gare »).',
-    en: 'High-speed trains link nearly all big cities; Beijing to Shanghai takes about four and a half hours. You buy tickets on the official site 12306.cn or at the station, with your passport, which then serves as your ticket. Book early for holidays. In town the metro is easy, with announcements in English too.\nA useful sentence: 去火车站 (qù huǒchēzhàn, “to the railway station”).',
-    zh: '高铁连着差不多所有的大城市，北京到上海大概四个半小时。可以在官网 12306.cn 或者车站买票，要用护照，进站也刷护照。节日的票要早点儿买。城里坐地铁最方便。',
+    fr: 'Le train à grande vitesse relie presque toutes les grandes villes, toute la journée, à l’heure et à 300 km/h. C’est en général le meilleur choix jusqu’à cinq ou six heures de trajet.\nDeuxième classe, environ (2025) : Pékin–Shanghai 550 à 660 yuans, 4 h 30 ; Pékin–Xi’an 500 à 600, 5 h ; Shanghai–Hangzhou 75, 1 h.\nOn achète son billet sur 12306, en anglais aussi, ou en gare, avec son passeport, qui sert de billet ; réservez deux semaines avant pour les fêtes.\nVers les petites villes : des cars partent des gares routières. À dire au taxi : 去火车站 (qù huǒchēzhàn, « à la gare »).',
+    en: 'High-speed trains link nearly all big cities, all day long, on time and at 300 km/h. They’re mostly the best choice for journeys of up to five or six hours.\nSecond class, roughly (2025): Beijing to Shanghai 550 to 660 yuan, 4½ hours; Beijing to Xi’an 500 to 600, 5 hours; Shanghai to Hangzhou 75, one hour.\nYou buy tickets on 12306, in English too, or at the station, with your passport, which serves as your ticket; for holidays, book two weeks ahead.\nTo small towns, coaches leave from the bus stations. To tell the taxi: 去火车站 (qù huǒchēzhàn, “to the railway station”).',
+    zh: '高铁连着差不多所有的大城市，全天都有，准时，每小时300公里。五六个小时以内的路，坐高铁一般最好。\n二等座大概（2025年）：北京到上海550到660元，四个半小时；北京到西安500到600元，五个小时；上海到杭州75元，一个小时。\n在12306或者车站用护照买票，护照就是车票，过节提前两个星期买。\n去小城市可以坐长途汽车。',
   },
   internet: {
     page: 'cities',

@@ -400,8 +400,8 @@ phoneNumber
   say my phone number in Chinese; digit by digit; when is one read yao; yi or yao
   电话号码怎么说
 study
-  comment étudier en Chine; s’inscrire dans une université chinoise; ma fille veut étudier en Chine, par où commencer; faire ses études là-bas; mon fils veut partir étudier là-bas, quelles démarches; comment être admis dans une université; où déposer ma candidature; conditions d’admission; étapes pour étudier en Chine; je veux étudier en Chine; comment m’inscrire dans une université chinoise; démarches pour étudier en Chine; partir étudier là-bas; aider un élève à partir étudier en Chine; au lycée, préparer mes études en Chine dès maintenant
-  how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China; I want to study in China; how do I apply to a Chinese university; get into a Chinese university; how can my pupil get to university in China; help a pupil apply to China; still at school, how do I prepare to study in China
+  comment étudier en Chine; s’inscrire dans une université chinoise; ma fille veut étudier en Chine, par où commencer; faire ses études là-bas; mon fils veut partir étudier là-bas, quelles démarches; comment être admis dans une université; où déposer ma candidature; conditions d’admission; étapes pour étudier en Chine; je veux étudier en Chine; comment m’inscrire dans une université chinoise; démarches pour étudier en Chine; partir étudier là-bas; aider un élève à partir étudier en Chine; au lycée, préparer mes études en Chine dès maintenant; je viens d’avoir le bac, comment étudier en Chine; étudier l’ingénierie en Chine
+  how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China; I want to study in China; how do I apply to a Chinese university; get into a Chinese university; how can my pupil get to university in China; help a pupil apply to China; still at school, how do I prepare to study in China; I finished secondary school, how can I study in China; study engineering in China
   怎么去中国留学; 怎么申请中国大学
 scholarships
   quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse; je voudrais un master avec bourse, par où commencer; meilleure bourse pour une licence; quelle bourse demander; bourses pour doctorants; bourse de doctorat
@@ -420,9 +420,9 @@ scholarshipWhen
   deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September; scholarship deadline; when do scholarship applications open; which months for the Shanghai government scholarship; when do I hear back about the scholarship; scholarship dates; is it too late to apply for a scholarship
   奖学金什么时候申请; 奖学金截止日期
 scholarshipAge
-  limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse; trop âgé pour une bourse; ai-je droit à une bourse; 30 ans et une licence avec bourse; trop âgé pour une bourse de licence; âge maximum pour la bourse
-  age limit for a scholarship; I’m 34, too old for a scholarship; who can get a scholarship; requirements for the scholarship; am I too old for a master’s with a scholarship; am I too old for a scholarship in China; too old for CSC; do I need good marks for the scholarship; who is eligible; who can get the scholarship; too old for a scholarship; am I eligible; bachelor’s scholarship at 29; maximum age for the scholarship
-  奖学金有年龄限制吗; 我35岁可以申请奖学金吗
+  limite d’âge pour étudier ou avoir une bourse; limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse; trop âgé pour une bourse; ai-je droit à une bourse; 30 ans et une licence avec bourse; trop âgé pour une bourse de licence; âge maximum pour la bourse; y a-t-il une limite d’âge pour étudier en Chine; étudier à 40 ans; reprendre des études à 50 ans; suis-je trop vieux pour une licence; limite d’âge pour la licence; âge maximum pour s’inscrire
+  age limit for studying or for a scholarship; age limit for a scholarship; I’m 34, too old for a scholarship; who can get a scholarship; requirements for the scholarship; am I too old for a master’s with a scholarship; am I too old for a scholarship in China; too old for CSC; do I need good marks for the scholarship; who is eligible; who can get the scholarship; too old for a scholarship; am I eligible; bachelor’s scholarship at 29; maximum age for the scholarship; is there an age limit for studying in China; go back to university at 45; am I too old for a bachelor’s degree; mature student; study there in my fifties; age limit for a bachelor’s; maximum age to enrol; can a 70 year old get a student visa
+  奖学金有年龄限制吗; 我35岁可以申请奖学金吗; 留学有年龄限制吗; 四十岁能留学吗
 marriedStudent
   je suis marié, est-ce un problème pour la bourse; avoir des enfants et postuler
   I’m married, is that a problem for the scholarship; can parents apply for a scholarship
@@ -431,10 +431,6 @@ scholarshipPlaces
   combien de places pour la bourse chinoise; quelles sont mes chances d’avoir la bourse; combien de boursiers par pays
   how many scholarship places are there each year; what are my chances of getting the scholarship; how competitive is the CSC scholarship; acceptance rate for African students
   奖学金有多少名额; 拿到奖学金难吗
-ageLimit
-  y a-t-il une limite d’âge pour étudier en Chine; étudier à 40 ans; reprendre des études à 50 ans; suis-je trop vieux pour une licence; limite d’âge pour la licence; âge maximum pour s’inscrire
-  is there an age limit for studying in China; go back to university at 45; am I too old for a bachelor’s degree; mature student; study there in my fifties; age limit for a bachelor’s; maximum age to enrol; can a 70 year old get a student visa
-  留学有年龄限制吗; 四十岁能留学吗
 scholarshipHow
   quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse; je suis en terminale, comment avoir une bourse; obtenir une bourse pour l’année prochaine; infirmier, je voudrais une bourse pour un master, quelles étapes; constituer un dossier de bourse; pièces à fournir pour la bourse; étapes pour demander la bourse
   what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship; steps to get a scholarship for a master’s; put together a scholarship application; papers for the scholarship; steps to apply for the scholarship
@@ -472,8 +468,8 @@ cheapCity
   which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing; cheapest city; is Shenzhen expensive; where is life affordable
   哪个城市最便宜; 学生住哪个城市好
 dorm
-  logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant; loger sur le campus; avoir une chambre universitaire; résidence étudiante
-  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university; live on campus; get a dorm room; student accommodation; can students cook their own food; how cold are the dorms
+  logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant; loger sur le campus; avoir une chambre universitaire; résidence étudiante; les chambres ont-elles la climatisation
+  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university; live on campus; get a dorm room; student accommodation; can students cook their own food; how cold are the dorms; is there air conditioning in the dorm; two friends sharing a dorm room
   学校宿舍; 住宿舍还是租房; 宿舍多少钱; 几个人住一间; 宿舍可以做饭吗; 男女分开住吗
 medicine
   diplôme de médecine chinois reconnu; étudier la médecine en Chine; exercer comme médecin au retour; quelles notes pour médecine en anglais; devenir médecin en étudiant en Chine; combien d’années pour être médecin; mon diplôme de médecin sera-t-il accepté en Inde ou au Maroc; MBBS
@@ -484,8 +480,8 @@ medicineStudies
   study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine
   用英文学医; 学医要几年
 universityRanks
-  les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université
-  best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang; a good university
+  les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université; les universités chinoises sont-elles bonnes
+  best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang; a good university; are Chinese universities good; quality of Chinese universities
   中国最好的大学; 大学排名
 topUniversities
   est-ce difficile d’entrer à Tsinghua; mes chances à l’Université de Pékin; Fudan est-elle trop dure; entrer dans une grande université chinoise; université de Pékin ou Tsinghua
@@ -496,8 +492,8 @@ project211
   what is Project 211; 985 and 211 universities; double first-class university; should I care that my uni isn’t in 211
   211和985是什么; 双一流大学
 studentWork
-  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant; petit boulot étudiant; donner des cours d’anglais pendant mes études; gagner de l’argent à côté; travailler dans un bar ou un restaurant comme étudiant; job d’été pour un étudiant étranger; petit boulot pour un étudiant étranger; travailler le soir pendant mes études; travailler à l’université pendant mes études; travailler et étudier
-  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; part-time job as a student; teach English during my studies; earn money on the side; how many hours may I work; work in a bar or restaurant as a student; summer job for a foreign student; student job; work in the evenings while I study; earn money as a student; get a job at the university while studying; campus job; can I work and study
+  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant; petit boulot étudiant; donner des cours d’anglais pendant mes études; gagner de l’argent à côté; travailler dans un bar ou un restaurant comme étudiant; job d’été pour un étudiant étranger; petit boulot pour un étudiant étranger; travailler le soir pendant mes études; travailler à l’université pendant mes études; travailler et étudier; mon fils peut-il travailler pour payer ses études; gagner de l’argent en étudiant
+  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; part-time job as a student; teach English during my studies; earn money on the side; how many hours may I work; work in a bar or restaurant as a student; summer job for a foreign student; student job; work in the evenings while I study; earn money as a student; get a job at the university while studying; campus job; can I work and study; can my son work to pay for his studies
   留学生可以打工吗
 afterDegree
   rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir; rester pour chercher un emploi après la licence; travailler en Chine après mes études; combien de temps puis-je rester une fois diplômé; passer du visa étudiant au visa de travail sans quitter la Chine; trouver un travail en Chine après la licence; que faire après mes études
@@ -524,8 +520,8 @@ thesis
   do I have to write a thesis for a master’s; thesis defence; I need another semester to finish
   硕士要写论文吗; 延期毕业
 languageYear
-  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; apprendre le chinois un an avant la licence; un seul semestre de langue, pas de diplôme; apprendre le chinois sur place; partir un an apprendre le chinois; j’ai 52 ans et je veux apprendre le chinois six mois là-bas; cours de langue pour adultes
-  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree; learn Chinese in China; spend a year learning Chinese there; I’m 52 and want to study Mandarin for half a year; six months of Chinese at a university; language course for adults
+  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; apprendre le chinois un an avant la licence; un seul semestre de langue, pas de diplôme; apprendre le chinois sur place; partir un an apprendre le chinois; j’ai 52 ans et je veux apprendre le chinois six mois là-bas; cours de langue pour adultes; combien de temps dure l’année de langue; durée d’une année de langue
+  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree; learn Chinese in China; spend a year learning Chinese there; I’m 52 and want to study Mandarin for half a year; six months of Chinese at a university; language course for adults; how long is the language year
   在中国学一年语言; 大学的语言班
 studentVisa
   différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études; combien de temps avant demander le visa d’études; obtenir un visa pour mes études; comment avoir le visa étudiant; visa pour étudier; quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant; combien de temps pour avoir le visa étudiant
@@ -600,9 +596,9 @@ worthIt
   is it worth studying in China; advantages of a Chinese degree; is a Chinese degree respected by employers; will I find a job with a Chinese degree; career prospects after studying in China; jobs after a Chinese master’s; China or another country for my studies
   去中国留学值得吗
 proofOfFunds
-  quelle somme sur le compte pour étudier; preuve de ressources pour le visa étudiant; relevé bancaire; combien d’argent sur mon compte pour le visa étudiant; justifier de ressources; quel montant montrer à l’ambassade; solde bancaire pour étudier
-  how much money must I show; proof of funds for a student visa; bank statement for university; how much money should I have in my bank account for the student visa; bank balance for a study visa; minimum savings to study there; what sum does the embassy want to see
-  留学要存款证明吗
+  quelle somme sur le compte pour étudier; preuve de ressources pour le visa étudiant; relevé bancaire; combien d’argent sur mon compte pour le visa étudiant; justifier de ressources; quel montant montrer à l’ambassade; solde bancaire pour étudier; mes parents n’ont pas de compte en banque ni de relevé pour le dossier
+  how much money must I show; proof of funds for a student visa; bank statement for university; how much money should I have in my bank account for the student visa; bank balance for a study visa; minimum savings to study there; what sum does the embassy want to see; my parents can’t show a bank statement
+  留学要存款证明吗; 父母没有存款证明怎么办
 changeUniversity
   changer d’université; passer dans une autre université; changer de ville pendant ma bourse
   switch university; move to another university; change city during my scholarship; transfer between Chinese universities
@@ -700,8 +696,8 @@ leavingChina
   leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
   离开中国要办什么
 renting
-  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement; j’ai besoin d’un appartement; où trouver un logement pas cher; agence immobilière; je vais habiter à Shenzhen, trouver un logement; trouver à se loger
-  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting; I’m going to live in Shenzhen, find somewhere to live; find accommodation
+  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement; j’ai besoin d’un appartement; où trouver un logement pas cher; agence immobilière; je vais habiter à Shenzhen, trouver un logement; trouver à se loger; louer une chambre pour six mois
+  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting; I’m going to live in Shenzhen, find somewhere to live; find accommodation; rent a room in Shanghai for six months; rent a room
   怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
   travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint; visa de travail, quelles conditions; conditions du permis de travail; comment trouver du travail en Chine; puis-je travailler là-bas; visa de travail
@@ -732,13 +728,9 @@ teacherPay
   how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher; what would I earn teaching there; salary at an English training centre
   外教工资多少
 registerAddress
-  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer; faut-il se déclarer en arrivant; enregistrer mon adresse; j’ai déménagé, dois-je le dire à la police; mon propriétaire demande mon passeport
-  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register; do I have to register when I arrive; registering my address; I moved house, do I tell the police; my landlord asked for my passport; why does the landlord want a copy of my passport
-  住朋友家要去派出所登记吗
-lateRegister
-  j’ai oublié de me déclarer à la police; amende pour adresse non déclarée
-  I forgot to register with the police; fine for not registering my address
-  忘了住宿登记
+  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer; faut-il se déclarer en arrivant; enregistrer mon adresse; j’ai déménagé, dois-je le dire à la police; mon propriétaire demande mon passeport; j’ai oublié de me déclarer à la police; amende pour adresse non déclarée
+  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register; do I have to register when I arrive; registering my address; I moved house, do I tell the police; my landlord asked for my passport; why does the landlord want a copy of my passport; I forgot to register with the police; fine for not registering my address
+  住朋友家要去派出所登记吗; 忘了住宿登记
 policeVisit
   contrôle de police chez moi; la police vient vérifier mon logement
   the police are coming to check my flat; police visit at home, what will they ask
@@ -809,7 +801,7 @@ spouseVisa
   中国人的配偶办什么签证; Q1签证
 inviteFamily
   faire venir ma famille en Chine pour une visite; inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir; rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils; mes parents veulent m’accompagner pour la rentrée; écrire une lettre d’invitation pour un visa; un ami peut-il m’inviter; mes parents veulent me rendre visite; ma sœur vient me voir
-  have my family visit me in China; I live in China and want my mum to visit; invitation letter for my parents’ visa; what do I send my family for their visa; invite a friend to stay with me; visa for my mother to visit me in China; visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son; my parents want to come with me at the start of term; write an invitation letter for a visa; invitation from a friend; my parents want to visit me; my sister is coming to see me
+  have my family visit me in China; I live in China and want my mum to visit; invitation letter for my parents’ visa; what do I send my family for their visa; invite a friend to stay with me; visa for my mother to visit me in China; visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son; my parents want to come with me at the start of term; write an invitation letter for a visa; invitation from a friend; my sister is coming to see me; my parents want to come and see me
   请家人来中国; 邀请信怎么写; 去看在中国留学的孩子
 buyHome
   acheter un appartement en Chine; un étranger peut-il acheter une maison
@@ -844,8 +836,8 @@ tourOrAlone
   organised tour or on my own; travel alone in China; should I book a tour or do it myself; solo traveller in China
   跟团还是自己去; 一个人旅行
 visa
-  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027; dix jours de vacances, faut-il un visa; mon passeport est belge; puis-je partir sans visa; formalités d’entrée; quels documents pour voyager en Chine; papiers pour entrer en Chine
-  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free; ten days of holiday, do I need a visa; I have a European passport; can I go without a visa; entry requirements; what documents do I need to travel to China; papers to enter China
+  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027; dix jours de vacances, faut-il un visa; mon passeport est belge; puis-je partir sans visa; formalités d’entrée; quels documents pour voyager en Chine; papiers pour entrer en Chine; visa pour visiter la Chine
+  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free; ten days of holiday, do I need a visa; I have a European passport; can I go without a visa; entry requirements; what documents do I need to travel to China; papers to enter China; do Canadians need a visa to visit China; visa to visit China
   去中国要签证吗; 法国人去中国要签证吗; 免签
 touristStay
   combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples; validité d’un visa une fois délivré
@@ -1068,17 +1060,13 @@ cityWeather
   weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February; is Beijing cold in March
   北京天气怎么样; 上海冬天冷吗
 vegetarian
-  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant; végane pendant trois semaines; je suis végane; manger végétalien; que manger quand on est végétarien; plats sans viande
-  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please; I’m vegan; vegan for three weeks; oat milk and vegan food; is there vegan stuff; what can a vegetarian eat; dishes without meat
-  在中国吃素; 素食
+  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant; végane pendant trois semaines; je suis végane; manger végétalien; que manger quand on est végétarien; plats sans viande; expliquer pas de viande ni de bouillon; végétarien strict; végane au restaurant; sans œuf, sans ail ni oignon; régime jaïn
+  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please; I’m vegan; vegan for three weeks; oat milk and vegan food; is there vegan stuff; what can a vegetarian eat; dishes without meat; explain no meat and no broth; strict vegetarian; vegan in a restaurant; no egg, no onion, no garlic; Jain food; will vegetarians starve
+  在中国吃素; 素食; 全素怎么说; 不吃葱蒜
 tofu
   c’est quoi le tofu; comment cuisiner le tofu
   what is tofu; how do I cook tofu
   豆腐是什么做的
-strictVegetarian
-  expliquer pas de viande ni de bouillon; végétarien strict; végane au restaurant; sans œuf, sans ail ni oignon; régime jaïn
-  explain no meat and no broth; strict vegetarian; vegan in a restaurant; no egg, no onion, no garlic; Jain food; will vegetarians starve
-  全素怎么说; 不吃葱蒜
 halal
   manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville; restaurant musulman; viande halal; sans porc; restaurant halal près de l’université; trouver une mosquée; manger halal; nourriture musulmane; où prier et manger halal
   halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat; Muslim restaurant; no pork; is the food halal; halal restaurant near the university; find a mosque; eat halal; Muslim food; is there halal meat
@@ -1140,17 +1128,13 @@ doctorOrPharmacy
   pharmacy or hospital; stomach ache since yesterday, where do I go; should I see a doctor or wait; is it serious enough for hospital; can a pharmacy treat an infection; sore throat and a slight fever, do I need a hospital; is a cold worth a doctor
   去药店还是去医院; 肚子疼怎么办
 medicines
-  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits; emporter trois mois de comprimés; mon traitement pour la tension dans la valise; somnifères et douane; antidépresseurs en voyage; inhalateur dans l’avion; combien de boîtes de médicaments; emporter mon traitement; voyager avec mes médicaments; quels médicaments sont interdits; puis-je apporter mes pilules
-  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed; sleeping pills at customs; antidepressants on a trip; inhaler on the plane; how many boxes of medicine; painkillers with codeine; CBD or cannabis oil; travel with my tablets; take my prescription to China; which medicines are banned; can I bring my pills
-  可以带药去中国吗
+  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits; emporter trois mois de comprimés; mon traitement pour la tension dans la valise; somnifères et douane; antidépresseurs en voyage; inhalateur dans l’avion; combien de boîtes de médicaments; emporter mon traitement; voyager avec mes médicaments; quels médicaments sont interdits; puis-je apporter mes pilules; trouver mon insuline en Chine; mes comprimés sous le même nom; trouver de l’insuline sur place; acheter mon traitement habituel en Chine; trouver mon médicament sur place; équivalent d’un médicament français; renouveler mon ordonnance
+  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed; sleeping pills at customs; antidepressants on a trip; inhaler on the plane; how many boxes of medicine; painkillers with codeine; CBD or cannabis oil; travel with my tablets; take my prescription to China; which medicines are banned; can I bring my pills; are my blood pressure tablets sold under the same name; find my medicine there; buy insulin there; get my usual medicine in China; is my medicine available; Chinese equivalent of my tablets; refill a prescription; does my brand exist
+  可以带药去中国吗; 能买到我的药吗; 胰岛素在哪儿买
 insurance
-  quelle assurance voyage; faut-il une assurance; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine; l’assurance couvre-t-elle une opération; faut-il une assurance pour voyager; assurance maladie en voyage; quelle assurance prendre; suis-je couvert en Chine
-  which travel insurance; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance; does insurance cover an operation; do I need insurance for the trip; medical cover for travel; which insurance should I get; am I covered in China; medical insurance for tourists
-  旅行保险; 要买保险吗
-homeCover
-  la carte Vitale sert-elle en Chine; la Sécurité sociale rembourse-t-elle; assurance de la carte bancaire
-  does the NHS cover me in China; is Medicare valid there; my bank card’s travel insurance
-  外国医保在中国能用吗
+  quelle assurance voyage; faut-il une assurance; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine; l’assurance couvre-t-elle une opération; faut-il une assurance pour voyager; assurance maladie en voyage; quelle assurance prendre; suis-je couvert en Chine; la carte Vitale sert-elle en Chine; la Sécurité sociale rembourse-t-elle; assurance de la carte bancaire
+  which travel insurance; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance; does insurance cover an operation; do I need insurance for the trip; medical cover for travel; which insurance should I get; am I covered in China; medical insurance for tourists; does the NHS cover me in China; is Medicare valid there; my bank card’s travel insurance
+  旅行保险; 要买保险吗; 外国医保在中国能用吗
 olderTraveller
   assurance pour une personne de 80 ans; ma mère âgée vient me voir, quelle assurance; assurance voyage senior; assurance avec une maladie du cœur; assurance santé pour ma mère en visite; quelle assurance santé lui prendre
   insurance for somebody who is 80; my elderly mother is visiting, which insurance; travel insurance for over 75s; insurance with a heart condition; health insurance for my mother’s visit
@@ -1300,8 +1284,8 @@ travelBudget
   budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin; how much is a decent hotel a night; cost of a two week trip; holiday budget; is China expensive for tourists; budget for ten days; how much spending money; how much money for my holiday; is China an expensive holiday
   去中国旅行要花多少钱
 fromAirport
-  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro; rejoindre mon hôtel depuis l’aéroport; je viens d’atterrir, comment aller en ville; aller de l’aéroport au centre; train depuis l’aéroport; de Pudong au Bund
-  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing; reach my hotel from the airport; I just landed, how do I get downtown; taxi from the airport to the centre; from Pudong to the Bund; train from the airport; get to the city
+  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro; rejoindre mon hôtel depuis l’aéroport; je viens d’atterrir, comment aller en ville; aller de l’aéroport au centre; train depuis l’aéroport; de Pudong au Bund; mon vol atterrit à 5 heures, comment aller au centre
+  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing; reach my hotel from the airport; I just landed, how do I get downtown; taxi from the airport to the centre; from Pudong to the Bund; train from the airport; get to the city; my flight lands at 5 in the morning, how do I get to the centre; land early in the morning and get into town
   怎么从机场去市区
 nightArrival
   j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit; atterrir à une heure du matin, comment rejoindre mon hôtel
@@ -1348,8 +1332,8 @@ baijiu
   what is baijiu; the white Chinese spirit; how do you drink Moutai
   白酒是什么
 askTheWay
-  demander son chemin en chinois; comment dire à gauche et à droite; je suis perdu et je n’ai pas internet
-  ask the way in Chinese; left and right; I’m lost and have no internet
+  demander son chemin en chinois; comment dire à gauche et à droite; je suis perdu et je n’ai pas internet; comment dire où est la gare; demander où se trouve quelque chose
+  ask the way in Chinese; left and right; I’m lost and have no internet; how do I say where is the station; ask where something is
   怎么问路
 lostInTown
   je suis perdu dans la ville; je ne retrouve pas mon hôtel; perdu dans la rue sans parler chinois
@@ -1960,8 +1944,8 @@ dumplingSauce
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; la Muraille se voit-elle de l’espace; l’histoire de la Grande Muraille; pourquoi a-t-on construit la Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; prix de la Grande Muraille; faut-il un guide pour la Muraille; taxi pour la Muraille; où voir la Grande Muraille; meilleur endroit pour la Muraille
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; is the Great Wall visible from space; the story of the Great Wall; why was the Great Wall built; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; how much is the Great Wall; do I need a guide for the wall; best place to see the Great Wall; where is the Great Wall
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; la Muraille se voit-elle de l’espace; l’histoire de la Grande Muraille; pourquoi a-t-on construit la Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; prix de la Grande Muraille; faut-il un guide pour la Muraille; taxi pour la Muraille; où voir la Grande Muraille; meilleur endroit pour la Muraille; la Grande Muraille en hiver
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; is the Great Wall visible from space; the story of the Great Wall; why was the Great Wall built; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; how much is the Great Wall; do I need a guide for the wall; best place to see the Great Wall; where is the Great Wall; Great Wall in winter
   去长城哪一段; 怎么去长城; 去八达岭坐什么车
 beijing
   que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; que voir à Pékin en deux jours
@@ -1972,13 +1956,9 @@ shanghai
   what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai; free things to do in Shanghai; two days in Shanghai
   上海有什么好玩的
 xian
-  visiter Xi’an et l’armée de terre cuite; combien de jours à Xi’an; temps pour visiter Xi’an
-  visit Xi’an and the Terracotta Army; how many days in Xi’an
-  西安兵马俑
-terracottaWay
-  aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite
-  how to get to the Terracotta Army from Xi’an; bus to the warriors; way to the Terracotta Army from the city centre; how far is the Terracotta Army from town
-  怎么去兵马俑
+  visiter Xi’an et l’armée de terre cuite; combien de jours à Xi’an; temps pour visiter Xi’an; aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite
+  visit Xi’an and the Terracotta Army; how many days in Xi’an; how to get to the Terracotta Army from Xi’an; bus to the warriors; way to the Terracotta Army from the city centre; how far is the Terracotta Army from town
+  西安兵马俑; 怎么去兵马俑
 honeymoon
   voyage de noces en Chine; endroits romantiques; week-end en amoureux
   honeymoon in China; romantic places; trip for a couple
@@ -2920,8 +2900,8 @@ guarantor
   who can be my guarantor; my uncle pays for my studies, who signs; do I need a Chinese guarantor; sponsor for my studies
   谁可以担保; 担保人
 ieltsNeeded
-  faut-il passer l’IELTS; un test d’anglais pour étudier; pas de TOEFL mais scolarité en anglais; mes cours étaient en anglais, est-ce suffisant; sans certificat d’anglais; prouver mon niveau d’anglais; score IELTS minimum pour un master; faut-il le TOEFL; mes cours étaient en anglais, mais je n’ai pas de certificat
-  do I need IELTS if my schooling was in English; English test for university; no IELTS but I studied in English; is my English schooling enough; apply without a language certificate; prove my English; minimum IELTS score; do I need TOEFL; which English test; Duolingo test accepted
+  faut-il passer l’IELTS; un test d’anglais pour étudier; pas de TOEFL mais scolarité en anglais; mes cours étaient en anglais, est-ce suffisant; sans certificat d’anglais; prouver mon niveau d’anglais; score IELTS minimum pour un master; faut-il le TOEFL; mes cours étaient en anglais, mais je n’ai pas de certificat; quel niveau d’anglais pour un master; niveau d’anglais demandé
+  do I need IELTS if my schooling was in English; English test for university; no IELTS but I studied in English; is my English schooling enough; apply without a language certificate; prove my English; minimum IELTS score; do I need TOEFL; which English test; Duolingo test accepted; what level of English for a master’s; English requirements
   要考雅思吗
 severalApplications
   combien de candidatures puis-je envoyer; postuler à plusieurs universités en même temps; postuler à plusieurs universités; déposer deux dossiers en même temps
@@ -2940,8 +2920,8 @@ hskWhere
   take HSK before I go or over there; take HSK before or after I arrive
   出国以前考HSK还是到了再考
 passportExpires
-  mon passeport expire dans cinq mois, puis-je postuler; passeport qui expire bientôt et candidature; renouveler le passeport avant la bourse; passeport valable moins de six mois; postuler sans passeport
-  my passport expires soon, can I still apply; passport expires soon and I’m applying; renew the passport before the scholarship; less than six months left on my passport; apply without a passport
+  mon passeport expire dans cinq mois, puis-je postuler; passeport qui expire bientôt et candidature; renouveler le passeport avant la bourse; passeport valable moins de six mois; postuler sans passeport; mon passeport expire dans quatre mois, puis-je partir
+  my passport expires soon, can I still apply; passport expires soon and I’m applying; renew the passport before the scholarship; less than six months left on my passport; apply without a passport; my passport expires in four months, can I travel
   护照快到期能申请吗
 creditTransfer
   entrer directement en 3e année avec un BTS; reprendre mes études, équivalence de crédits; on me prend directement en 3e année de licence ou je recommence de zéro; est-ce que je pourrais finir ma licence de gestion là-bas; continuer ma médecine en Chine sans tout recommencer; reprendre en deuxième année; valider mes années d’université; le cégep compte-t-il pour une année; mes années d’études comptent-elles là-bas; équivalence de crédits; transférer mon dossier depuis mon université
@@ -3055,6 +3035,10 @@ translationStudies
   université pour apprendre la traduction; devenir interprète de chinois; devenir professeur de chinois; devenir interprète, où étudier
   university to study translation; become a Chinese interpreter; train as a teacher of Chinese; my daughter wants to be an interpreter, which university
   学翻译去哪所大学
+educationStudies
+  étudier la pédagogie ou l’éducation en Chine; master en éducation pour un enseignant; sciences de l’éducation
+  study education in China; master’s in education for a teacher; teacher training degree
+  学教育
 shortTraining
   formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent; je suis professeur, existe-t-il une formation courte en été; cours de quelques semaines en juillet; cours d’été pour adultes dans une université; quatre semaines de chinois pendant mes congés; stage court quand on travaille; quatre semaines de cours en été quand on a un emploi; université d’été
   short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job; I’m a teacher, is there a short course in summer; a few weeks of classes in July; summer course for adults at a university; four weeks of Chinese during my holidays; short course when you have a job; summer school in China; attend university for the summer only; summer school at a university
@@ -3216,8 +3200,8 @@ easyTravel
   travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people; trip with my parents who are 75
   带老人旅行; 老人去哪儿好
 withChildren
-  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; mon fils s’ennuie dans les musées
-  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; my kids get bored in museums
+  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits; mon fils s’ennuie dans les musées; je pars avec mes deux enfants, où aller en Chine; vacances en famille en Chine
+  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly; my kids get bored in museums; family holiday in China; where to go in China with two children
   带小孩去哪儿玩
 playgrounds
   aires de jeux pour enfants; parc pour les petits; activités pour un enfant de trois ans
@@ -3239,10 +3223,6 @@ bigSizes
   trouver de grandes pointures en Chine; grande taille de vêtements
   will I find size 12 shoes; large sizes of clothes
   大码鞋
-babyThings
-  lait en poudre et couches pour bébé; voyager avec un bébé; je prends du lait en poudre dans la valise ou on en trouve du bon sur place; couches et lait en poudre; petits pots; lit pour bébé
-  milk powder and nappies; travelling with a baby; nappies and formula; baby food; where do I buy baby milk
-  奶粉和尿布
 overstay
   mon vol est un jour après la fin du visa; dépasser la durée du visa; mon visa finit avant mon vol; deux jours de trop sur le visa; rester trois jours après la fin du visa; mon vol est deux jours après la fin du visa
   my visa says 30 days but my flight is on day 31; overstay my visa by a day; my visa runs out before my flight; visa ends two days before I fly; three days too long; my visa has expired, what should I do; flight after the visa ends; my flight is two days after my visa ends
@@ -3280,17 +3260,13 @@ firstAidKit
   buy plasters; travel sick on buses; head lice treatment; small burn or cut; disinfect a wound; first aid kit; thermometer; hay fever tablets
   买创可贴; 晕车药
 simCard
-  acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage; carte SIM à l’aéroport ou eSIM; internet dès l’arrivée; acheter des données; avoir internet sur mon téléphone; acheter une puce; numéro de téléphone chinois; forfait pour le voyage; où acheter une carte SIM; carte SIM ou eSIM; avoir la 4G; internet mobile pour touristes
-  how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number; SIM at the airport or eSIM before I go; internet as soon as I land; buy data; how do you get a Chinese SIM card; get mobile data in China; buy a phone number; eSIM for the trip; data plan; where do I buy a SIM card; SIM or eSIM; mobile internet for tourists; get online with my phone
-  怎么买电话卡
+  téléphone et internet en Chine; acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage; carte SIM à l’aéroport ou eSIM; internet dès l’arrivée; acheter des données; avoir internet sur mon téléphone; acheter une puce; numéro de téléphone chinois; forfait pour le voyage; où acheter une carte SIM; carte SIM ou eSIM; avoir la 4G; internet mobile pour touristes; mon téléphone est bloqué opérateur; mon portable marchera-t-il en Chine; téléphone débloqué pour une carte SIM; un téléphone africain capte-t-il là-bas; désimlocker; utiliser mon téléphone français en Chine; mon portable marchera-t-il; prix d’un forfait de téléphone par mois; abonnement mobile chinois
+  mobile phone and internet in China; how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number; SIM at the airport or eSIM before I go; internet as soon as I land; buy data; how do you get a Chinese SIM card; get mobile data in China; buy a phone number; eSIM for the trip; data plan; where do I buy a SIM card; SIM or eSIM; mobile internet for tourists; get online with my phone; will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China; will an African phone work there; will my phone work there; will my African phone work there; will my Tecno work; use my own phone in China; will my mobile work; how much is a phone plan a month; monthly mobile contract
+  怎么买电话卡; 我的手机在中国能用吗; 手机有锁; 手机套餐一个月多少钱
 noInternetNow
   je viens d’atterrir et je n’ai pas internet; mon eSIM ne marche pas; aucune connexion à l’arrivée
   I just landed and my phone has no internet; my eSIM isn’t working; no signal on arrival
   刚到机场没有网络
-phoneThere
-  mon téléphone est bloqué opérateur; mon portable marchera-t-il en Chine; téléphone débloqué pour une carte SIM; un téléphone africain capte-t-il là-bas; désimlocker; utiliser mon téléphone français en Chine; mon portable marchera-t-il
-  will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China; will an African phone work there; will my phone work there; will my African phone work there; will my Tecno work; use my own phone in China; will my mobile work
-  我的手机在中国能用吗; 手机有锁
 harbin
   température à Harbin en janvier, comment s’habiller; grand froid; festival de glace; vêtements pour moins vingt; le froid à Harbin
   what should I pack for Harbin in January; how cold is Harbin; ice festival; clothes for minus twenty
@@ -3327,10 +3303,6 @@ bikes
   louer un vélo en Chine; louer un vélo; vélos partagés; pédaler en ville
   rent a bike in the street; rent a bike; shared bikes; cycle in the city
   怎么租自行车; 共享单车
-medicineNames
-  trouver mon insuline en Chine; mes comprimés sous le même nom; trouver de l’insuline sur place; acheter mon traitement habituel en Chine; trouver mon médicament sur place; équivalent d’un médicament français; renouveler mon ordonnance
-  are my blood pressure tablets sold under the same name; find my medicine there; buy insulin there; get my usual medicine in China; is my medicine available; Chinese equivalent of my tablets; refill a prescription; does my brand exist
-  能买到我的药吗; 胰岛素在哪儿买
 insulin
   diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline; insuline dans le train en Chine; voyager trois semaines avec un diabète; garder l’insuline au frais; seringues dans l’avion; diabète en voyage; trouver de l’insuline sur place
   diabetic, can I take insulin pens on the plane; carry my insulin on the train in China; diabetic and touring for three weeks; keep insulin cool; needles at station security; syringes on a plane; travelling with diabetes; needles at security; find insulin in China; buy insulin there
@@ -3424,8 +3396,8 @@ trainLuggage
   luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train
   高铁行李
 familyBudget
-  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère; combien d’argent faut-il pour vivre; peut-on vivre avec 8 000 yuans; coût de la vie; mon salaire suffit-il; combien pour vivre correctement
-  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in; how much do I need to live; can I live on 8,000 yuan; cost of living; is my salary enough; how much to live comfortably
+  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère; combien d’argent faut-il pour vivre; peut-on vivre avec 8 000 yuans; coût de la vie; mon salaire suffit-il; combien pour vivre correctement; coût de la vie à Chengdu pour un couple
+  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in; how much do I need to live; can I live on 8,000 yuan; cost of living; is my salary enough; how much to live comfortably; cost of living in Chengdu for a couple
   一家人一个月多少钱; 在中国一个月生活费多少
 foodBudget
   combien de yuans par jour pour manger; combien par jour pour manger sans se priver; budget nourriture à Kunming; dépenser pour les repas
@@ -4443,10 +4415,6 @@ homeInternet
   installer internet chez moi; avoir la fibre dans mon appartement; box internet
   get internet at home; set up broadband in my flat; wifi for my apartment
   怎么装宽带
-phonePlan
-  prix d’un forfait de téléphone par mois; abonnement mobile chinois
-  how much is a phone plan a month; monthly mobile contract
-  手机套餐一个月多少钱
 takingPhotos
   a-t-on le droit de prendre des photos; photographier les gens; emmener un drone; photos dans les temples
   am I allowed to take photos; photograph people; bring my drone; photos in temples; fly a drone at the Great Wall
@@ -4763,10 +4731,6 @@ africanStudents
   y a-t-il des étudiants africains; rencontrer des étudiants de mon pays; association d’étudiants de mon pays; quelles villes ont des étudiants de chez moi; la vie d’un étudiant africain
   are there African students at the university; meet students from my country; student association of my country; which cities have students from my country; Ghanaian students there; life for African students; what is it like to be an African student in China
   有非洲学生吗; 怎么找同国的学生
-moneyGuarantee
-  mes parents n’ont pas de compte en banque ni de relevé pour le dossier
-  my parents can’t show a bank statement
-  父母没有存款证明怎么办
 massage
   un massage chinois contre le mal de dos
   is a Chinese massage good for back pain
@@ -4780,9 +4744,9 @@ milk
   can I drink the milk in China; buy milk; lactose-free milk
   中国的牛奶可以喝吗
 babyTravel
-  voyager avec un bébé de quelques mois, est-ce prudent; voyager avec un bébé que j’allaite; long vol avec un nourrisson; poussette ou porte-bébé; peut-on voyager avec un bébé; partir en Chine avec un bébé; voyager avec un bébé en Chine
-  is it safe to take a baby of a few months; flying with a baby; travel while breastfeeding; long flight with an infant; pushchair or carrier; is it too early to travel with a baby; can I travel with a baby; China with a baby
-  带几个月的宝宝旅行安全吗
+  voyager avec un bébé en Chine; voyager avec un bébé de quelques mois, est-ce prudent; voyager avec un bébé que j’allaite; long vol avec un nourrisson; poussette ou porte-bébé; peut-on voyager avec un bébé; partir en Chine avec un bébé; lait en poudre et couches pour bébé; voyager avec un bébé; je prends du lait en poudre dans la valise ou on en trouve du bon sur place; couches et lait en poudre; petits pots; lit pour bébé
+  travel to China with a baby; is it safe to take a baby of a few months; flying with a baby; travel while breastfeeding; long flight with an infant; pushchair or carrier; is it too early to travel with a baby; can I travel with a baby; China with a baby; milk powder and nappies; travelling with a baby; nappies and formula; baby food; where do I buy baby milk
+  带几个月的宝宝旅行安全吗; 奶粉和尿布
 oneParent
   voyager seule avec mon enfant qui n’a pas mon nom; autorisation de l’autre parent; lettre du père pour le voyage; sortie de territoire pour un mineur
   travelling alone with my child, different surnames; do I need a letter from her dad; consent letter from the other parent; single parent travelling with a child

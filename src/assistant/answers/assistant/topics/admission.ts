@@ -62,12 +62,6 @@ export const admission: Topics = {
     en: 'Yes, but mostly for language courses: many universities have an intake in February or March and take applications from about October to December. Nearly all bachelor’s and master’s courses begin in September. So you could do a term of Chinese in spring, and apply from there for autumn.',
     zh: '有，不过多半是语言班：很多大学二三月也开学，十月到十二月报名。本科和硕士差不多都在九月开学。可以春天先学一个学期中文，在那里申请秋天的专业。',
   },
-  ageLimit: {
-    page: 'universities',
-    fr: 'Chaque université fixe sa limite : en général vers 30 ans pour une licence, plus haut pour un master. Les cours de langue prennent des adultes bien plus âgés, souvent jusqu’à 60 ans environ ; au-delà, demandez par écrit. Avec la bourse du gouvernement chinois, il faut avoir moins de 25 ans pour une licence, 35 pour un master, 40 pour un doctorat.',
-    en: 'Each university sets its own limit: usually around 30 for a bachelor’s, higher for a master’s. Language courses take much older adults, often up to about 60; beyond that, ask in writing. With the Chinese government scholarship you have to be under 25 for a bachelor’s, 35 for a master’s, 40 for a doctorate.',
-    zh: '每所大学自己定：本科一般30岁左右以下，硕士高一些；语言班常常可以到60岁左右，年纪更大就写信问。申请中国政府奖学金，本科要25岁以下，硕士35岁以下，博士40岁以下。',
-  },
   visaRefused: {
     page: 'universities',
     fr: 'Demandez la raison au centre des visas : le plus souvent, il manque un papier, ou les ressources ne sont pas claires. Corrigez, puis redéposez ; rien ne l’interdit. Prévenez tout de suite l’université, qui peut garder la place quelques semaines ou la reporter au semestre suivant, et vous envoyer une nouvelle lettre.',

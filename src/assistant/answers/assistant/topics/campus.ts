@@ -122,12 +122,6 @@ export const campus: Topics = {
     en: 'Yes, many: there are lots of African students in Wuhan, Beijing, Guangzhou, Shanghai and Hangzhou, with an association for each country that welcomes newcomers, knows a hairdresser and organises meals. Ask the international office for the contact, or your country’s embassy in Beijing.',
     zh: '有很多：武汉、北京、广州、上海、杭州都有很多非洲学生，各国有学生会帮助新同学。联系方式可以问国际处或者大使馆。',
   },
-  moneyGuarantee: {
-    page: 'universities',
-    fr: 'Dites-le à l’université avant de déposer le dossier : elle accepte souvent le relevé d’un oncle, d’un employeur ou d’une association qui se porte garant. Avec une bourse complète, la lettre de bourse suffit en général. N’achetez jamais un faux relevé : le visa serait refusé.',
-    en: 'Tell the university before you apply: it often accepts the statement of an uncle, employer or association that acts as guarantor. With a full scholarship, the award letter is mostly enough. Never buy a false statement: the visa would be refused.',
-    zh: '申请以前告诉学校：常常可以用亲戚、公司或者机构的证明来担保。有全额奖学金的，奖学金证明一般就够了。不要买假证明，会被拒签。',
-  },
   lateArrival: {
     page: 'universities',
     fr: 'Écrivez à l’université avant la date d’inscription : avec une bonne raison, elle accorde souvent quelques jours. Sans prévenir, après deux semaines environ, on perd en général la place et la bourse. Pour une grossesse ou une maladie, demandez un report d’un an ; chaque université en décide.',

@@ -146,12 +146,6 @@ export const care: Topics = {
     en: 'Sit down, lean forward, and pinch the soft part of the nose for ten to fifteen minutes without letting go. After twenty minutes, after a blow to the head, or if you take blood thinners: go to hospital (耳鼻喉科 or emergency). A lot of blood, or feeling faint: 120. Dry air in the north is often the cause; a humidifier helps.',
     zh: '坐下，头向前，捏住鼻子软的地方十到十五分钟，不要松开。二十分钟还不停、头受过伤或者在吃抗凝药，去医院。血很多、头晕打120。北方空气干，加湿器有用。',
   },
-  homeCover: {
-    page: 'health',
-    fr: 'Non, pas en Chine même : la carte Vitale, la carte européenne ou le NHS ne paient rien sur place. La Sécurité sociale française peut rembourser des soins urgents après coup, sur factures, au tarif français, donc peu. Vérifiez l’assurance de votre carte bancaire, et complétez-la par une assurance voyage avec rapatriement.',
-    en: 'No, not in China itself: the NHS, Medicare or a European card pay nothing there. See what your bank card’s insurance covers, for how many days and up to what sum, and add travel insurance that pays for hospital and the flight home. Keep every receipt and report.',
-    zh: '不行：欧洲医保卡、英国NHS、澳大利亚Medicare在中国都不能用。看看银行卡带的保险，再买包括住院和送回国的旅行保险，单子都留好。',
-  },
   nightPharmacy: {
     page: 'health',
     fr: 'Oui, dans les villes : cherchez 24小时药店 sur la carte, ou une enseigne 药房 éclairée. Meituan (美团) livre aussi des médicaments la nuit, en une demi-heure environ. Les urgences d’un hôpital ont toujours leur pharmacie. Si cela ne peut pas attendre le matin, n’allez pas à la pharmacie, mais aux urgences ; cas grave : 120.',

@@ -45,12 +45,6 @@ export const daily: Topics = {
     en: 'Pack spares: above about UK 10 for men and 7 for women, shops have little. Online, look for 大码 (dàmǎ, “large sizes”), and give the length of your foot in centimetres.',
     zh: '最好自己带：男鞋44号、女鞋40号以上，商店里很少。网上可以找「大码」，看脚长多少厘米。',
   },
-  babyThings: {
-    page: 'cities',
-    fr: 'Oui : lait en poudre et couches, de marques chinoises et étrangères, se vendent dans les supermarchés, les magasins pour bébés et en ligne. Emportez de quoi tenir la première semaine, et tout le séjour si le lait est spécial. L’eau chaude est partout : hôtels, gares, trains.',
-    en: 'Yes: milk powder and nappies, Chinese and foreign brands, are sold in supermarkets, baby shops and online. Bring enough for the first week, and for the whole stay if the milk is a special one. Hot water is everywhere: hotels, stations, trains.',
-    zh: '很容易买到：超市、母婴店和网上都有中国和外国牌子的奶粉和尿布。带够第一个星期用的；如果是特别的奶粉，就都带上。酒店、车站和火车上都有热水。',
-  },
   overstay: {
     page: 'cities',
     fr: 'Avant la fin du visa : avancez le vol, ou demandez une prolongation au service des entrées et sorties de la police (出入境), si possible une semaine avant.\nSi la date est déjà passée, allez-y aujourd’hui, avant l’aéroport, avec le passeport et le billet, et dites simplement ce qui s’est passé. La loi prévoit un avertissement ou une amende, jusqu’à 500 yuans par jour et 10 000 en tout ; un long dépassement peut mener à la détention et à une interdiction de revenir. Pour un jour ou deux, cela se règle en général avec un avertissement ou une amende.\nQuestions : 12367.',
@@ -77,9 +71,9 @@ export const daily: Topics = {
   },
   simCard: {
     page: 'cities',
-    fr: 'Pour un voyage, le plus simple est une eSIM de voyage achetée en ligne avant le départ : Internet dès l’atterrissage, et WhatsApp et Google s’ouvrent. Vérifiez que votre téléphone accepte l’eSIM et n’est pas bloqué par votre opérateur.\nPour plus d’un mois, prenez une carte chinoise (China Mobile, Unicom ou Telecom), avec votre passeport, à l’aéroport ou dans une boutique en ville : comptez 30 à 100 yuans par mois (2025). Elle donne un numéro chinois, utile pour la banque, les livraisons et le wifi public, mais n’ouvre ni WhatsApp ni Google.\nBeaucoup gardent les deux.',
-    en: 'For a trip, simplest is a travel eSIM bought online before you leave: you have internet as you land, and WhatsApp and Google open. Check that your phone takes an eSIM and isn’t locked to your operator.\nFor more than a month, get a Chinese SIM (China Mobile, Unicom or Telecom) with your passport, at the airport or a shop in town: allow 30 to 100 yuan a month (2025). It gives you a Chinese number, useful for the bank, deliveries and public wifi, but opens neither WhatsApp nor Google.\nMany people keep both.',
-    zh: '去旅行，来以前在网上买一张旅行eSIM最方便：一下飞机就能上网，WhatsApp和谷歌也能用。先看看你的手机支不支持eSIM，有没有锁。\n住一个月以上，就带护照在机场或者营业厅办中国移动、联通或者电信的卡，一个月30到100元（2025年）。有了中国号码，银行、外卖、公共wifi都方便，但是打不开WhatsApp和谷歌。\n很多人两张都用。',
+    fr: 'Presque tous les téléphones récents marchent en Chine, s’ils ne sont pas bloqués par votre opérateur ; il vous faut seulement une connexion :\n· Pour un voyage, une eSIM achetée en ligne avant le départ, ou l’itinérance de votre forfait : Internet dès l’atterrissage, WhatsApp et Google compris.\n· Pour plus d’un mois, une carte chinoise (China Mobile, Unicom ou Telecom), avec votre passeport, à l’aéroport ou en boutique : 30 à 100 yuans par mois (2025). Elle donne un numéro chinois, utile pour la banque et les livraisons, mais n’ouvre ni WhatsApp ni Google.\nBeaucoup gardent les deux. Pas de réseau ? Vérifiez que l’itinérance des données est activée, puis redémarrez.',
+    en: 'Nearly all recent phones work in China, as long as they aren’t locked to your operator; all you need is a connection:\n· For a trip, an eSIM bought online before you leave, or your own plan’s roaming: you have internet as you land, WhatsApp and Google included.\n· For more than a month, a Chinese SIM (China Mobile, Unicom or Telecom), with your passport, at the airport or a shop: 30 to 100 yuan a month (2025). It gives you a Chinese number, useful for the bank and deliveries, but opens neither WhatsApp nor Google.\nMany people keep both. No signal? Check that data roaming is switched on, then restart.',
+    zh: '差不多所有的新手机在中国都能用，没有锁就行，只要上网的卡：\n· 去旅行，来以前在网上买eSIM，或者用自己的卡漫游，一下飞机就能上网，WhatsApp和谷歌也能用。\n· 住一个月以上，带护照在机场或者营业厅办中国移动、联通或者电信的卡，一个月30到100元（2025年）。有了中国号码，银行和外卖都方便，但是打不开WhatsApp和谷歌。\n很多人两张都用。没有信号，看看数据漫游开了没有，再重新开机。',
   },
   harbin: {
     page: 'cities',
@@ -122,12 +116,6 @@ export const daily: Topics = {
     fr: 'Oui : les vélos en libre-service se débloquent avec Alipay ou WeChat, en scannant le code. Il faut faire vérifier son passeport, et parfois un numéro chinois. Sinon, un hôtel ou un loueur prête un vélo contre une caution.',
     en: 'Yes: shared bikes are unlocked with Alipay or WeChat by scanning the code. Your passport has to be verified, and sometimes a Chinese number is asked for. Otherwise a hotel or hire shop lends a bike against a deposit.',
     zh: '可以，用支付宝或者微信扫码。要用护照认证，有时候要中国手机号。也可以在酒店或者租车店租，交押金。',
-  },
-  medicineNames: {
-    page: 'health',
-    fr: 'Pas sous le même nom : cherchez la substance active (DCI), écrite en petit sur la boîte, et montrez-la. L’insuline et les comprimés pour la tension existent en Chine, sur ordonnance, dans les grands hôpitaux, mais pas toujours la même marque. Emportez de quoi couvrir le séjour, avec l’ordonnance, et n’arrêtez rien sans médecin.',
-    en: 'Not under the same name: look for the active substance, in small print on the box, and show that. Insulin and blood pressure tablets exist in China, on prescription, in large hospitals, but not always the same brand. Bring enough for your stay, with the prescription, and stop nothing without a doctor.',
-    zh: '名字不一样：看药盒上的有效成分，给医生看。胰岛素和降压药大医院都有，要处方，牌子可能不同。最好带够，带上处方，不要自己停药。',
   },
   insulin: {
     page: 'health',
@@ -407,9 +395,9 @@ export const daily: Topics = {
   },
   babyTravel: {
     page: 'health',
-    fr: 'C’est possible, mais demandez d’abord au pédiatre : il vérifie les vaccins et dit si l’âge convient au long vol. Sur place, restez dans une ou deux villes, portez-le plutôt qu’une poussette dans la foule, et lavez les biberons à l’eau bouillie. Un petit de moins de trois mois avec de la fièvre va tout de suite à l’hôpital.',
-    en: 'It can be done, but ask the paediatrician first, who checks the vaccinations and whether the child is old enough for the long flight. There, stay in one or two cities, use a carrier in crowds, and wash bottles with boiled water. A baby under three months with a fever goes to hospital at once.',
-    zh: '可以，先问儿科医生，看看疫苗，能不能坐长途飞机。在一两个城市就好，人多的地方抱着或者背着，奶瓶用开水洗。三个月以下发烧马上去医院。',
+    fr: 'Oui, avec un bébé en bonne santé ; voyez d’abord le pédiatre, qui vérifie les vaccins et dit s’il est assez grand pour le vol.\n· Sur place : lait en poudre et couches de marques chinoises et étrangères, en supermarché, boutique pour bébés et en ligne. Emportez la première semaine, et tout le séjour pour un lait spécial.\n· L’eau chaude est partout ; lavez les biberons à l’eau bouillie. Gares, musées et centres commerciaux ont des coins pour changer et allaiter : 母婴室 (mǔyīngshì).\n· Un porte-bébé vaut mieux qu’une poussette dans la foule. Restez dans une ou deux villes.\nAvant trois mois, toute fièvre va aux urgences.',
+    en: 'Yes, with a healthy baby; first see the paediatrician, who checks the vaccinations and says whether the child is old enough for the flight.\n· There: milk powder and nappies of Chinese and foreign brands, in supermarkets, baby shops and online. Bring enough for the first week, and for the whole stay if the milk is a special one.\n· Hot water is everywhere; wash bottles with boiled water. Stations, museums and shopping centres have rooms for changing and feeding: 母婴室 (mǔyīngshì).\n· A carrier is better than a pushchair in crowds. Stay in one or two cities.\nUnder three months, any fever goes to the emergency department.',
+    zh: '可以，宝宝身体好就行。先问儿科医生，看看疫苗，坐不坐得了长途飞机。\n· 奶粉和尿布有中国的，也有外国的，超市、母婴店和网上都卖。带够第一个星期的，特殊奶粉带全程的。\n· 到处有热水，奶瓶用开水洗。车站、博物馆、商场有母婴室。\n· 人多的地方用背带比婴儿车好，只去一两个城市。\n三个月以下的孩子一发烧就去急诊。',
   },
   cashForTrip: {
     page: 'cities',

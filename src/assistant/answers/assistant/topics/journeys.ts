@@ -44,12 +44,6 @@ export const journeys: Topics = {
     en: 'Go to the baggage desk before you leave the airport, with the tag stuck to your boarding pass: they give you a file number. Leave the hotel’s address in characters and a phone number; the suitcase usually comes within one to three days. Keep receipts for what you buy meanwhile: the airline or insurance pays back a part.',
     zh: '离开机场以前去行李服务台，带上登机牌上的行李条，拿到登记号。留下酒店的中文地址和电话，一般一到三天送到。这几天买东西的单子留好，航空公司或者保险会付一部分。',
   },
-  phoneThere: {
-    page: 'cities',
-    fr: 'Oui, presque tous les téléphones récents marchent. S’il est bloqué par l’opérateur, il refuse une SIM ou une eSIM chinoise : faites-le débloquer avant de partir, ou prenez l’itinérance de votre opérateur. Sinon, le wifi de l’hôtel dépanne. Installez et mettez à jour vos applications avant le départ, car le magasin de Google ne s’ouvre pas en Chine.',
-    en: 'Yes, nearly all recent phones work. If it’s locked to an operator it refuses a Chinese SIM or eSIM: have it unlocked before you leave, or use your operator’s roaming. Otherwise the hotel’s wifi helps out. Install and update your apps before you leave, as Google’s store doesn’t open in China.',
-    zh: '新一点的手机差不多都能用。有运营商锁的手机不能用中国的SIM卡或者eSIM，出发以前解锁，或者用自己国家的漫游。应用先装好、更新好，谷歌商店在中国打不开。',
-  },
   mapsThere: {
     page: 'cities',
     fr: 'Google Maps ne sert pas à grand-chose : il est inexact en Chine et ne s’ouvre qu’en itinérance. Prenez Amap (高德地图), qui a une version anglaise, ou Plans sur iPhone, sans VPN. Téléchargez aussi une carte hors ligne, et gardez l’adresse de l’hôtel en caractères.',

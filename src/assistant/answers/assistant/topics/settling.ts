@@ -98,12 +98,6 @@ export const settling: Topics = {
     en: 'In Guangzhou: Huaisheng Mosque (怀圣寺), one of the oldest in China, or Xianxian Mosque (先贤清真寺), near Xiaobei, where many Africans and Arabs go on Fridays. In Beijing, Niujie; in Shanghai, Xiaotaoyuan; in Xi’an, the Great Mosque; Yiwu has a large one. Elsewhere look for 清真寺 on the map, and ask for the time.',
     zh: '广州有怀圣寺和小北附近的先贤清真寺，星期五人很多。北京有牛街清真寺，上海有小桃园清真寺，西安有大清真寺，义乌也有很大的。别的地方在地图上找“清真寺”，时间先问一下。',
   },
-  strictVegetarian: {
-    page: 'cities',
-    fr: 'Montrez ceci : 我吃素，不吃肉、鱼、鸡蛋、葱、蒜，也不要肉汤和猪油 : « je suis végétarien, sans viande, poisson, œuf, oignon ni ail, et sans bouillon de viande ni saindoux ». Rayez ce qui ne vous concerne pas. Le plus sûr : les restaurants bouddhistes, 素菜馆 (sùcàiguǎn), souvent près des temples, où l’on cuisine sans ail ni oignon.',
-    en: 'Show this: 我吃素，不吃肉、鱼、鸡蛋、葱、蒜，也不要肉汤和猪油: “I’m vegetarian: no meat, fish, egg, onion or garlic, and no meat broth or lard.” Leave out what doesn’t apply. Safest are Buddhist restaurants, 素菜馆 (sùcàiguǎn), often near temples, which cook without garlic or onion.',
-    zh: '可以给服务员看：我吃素，不吃肉、鱼、鸡蛋、葱、蒜，也不要肉汤和猪油。最放心的是素菜馆，常常在寺庙附近，不放葱蒜。',
-  },
   unpaidWages: {
     page: 'cities',
     fr: 'Réclamez par écrit, puis appelez le 12333, la ligne du travail, et déposez une demande d’arbitrage (劳动仲裁) au bureau du district : c’est gratuit, et il faut le faire dans l’année. Rassemblez contrat, relevés bancaires, messages et pointages. Ne démissionnez pas avant d’avoir demandé conseil : votre titre de séjour dépend de l’emploi.',
@@ -193,18 +187,6 @@ export const settling: Topics = {
     fr: 'Au printemps, l’air du Sud est si humide que les murs suintent (回南天) : fermez alors les fenêtres, et faites tourner la climatisation en mode 除湿 ou un déshumidificateur (除湿机). Nettoyez les taches avec un produit anti-moisissures, 除霉剂, gants et fenêtre ouverte, sans le mélanger à un autre. Une fuite derrière ? C’est au propriétaire.',
     en: 'In spring the air in the south is so damp that walls drip (回南天): close the windows then, and run the air conditioner on 除湿 or a dehumidifier (除湿机). Clean stains with mould remover, 除霉剂, wearing gloves and with the window open, and never mix it with another cleaner. If there’s a leak behind it, that’s for the landlord.',
     zh: '南方春天有回南天，墙上会有水：关窗，开空调除湿或者除湿机。用除霉剂擦，戴手套、开窗，不要跟别的清洁剂混用。墙后面漏水找房东。',
-  },
-  lateRegister: {
-    page: 'cities',
-    fr: 'Allez-y aujourd’hui, avec le passeport, le bail ou votre hôte, et dites simplement que vous ne le saviez pas. La première fois, c’est souvent un avertissement ; la loi prévoit une amende jusqu’à 2 000 yuans. N’attendez pas : sans cette feuille, on ne prolonge ni visa ni titre de séjour.',
-    en: 'Go today, with your passport, the lease or your host, and simply say that you didn’t know. The first time it’s often a warning; the law allows a fine of up to 2,000 yuan. Don’t wait: without this slip neither a visa nor a residence permit is extended.',
-    zh: '今天就去，带护照、租房合同或者跟房主一起，说明不知道。第一次多半是警告，法律规定最多罚2000元。没有登记单，签证和居留许可都不能延期。',
-  },
-  phonePlan: {
-    page: 'cities',
-    fr: 'Comptez 30 à 100 yuans par mois (2025) pour un forfait avec des appels et 10 à 50 Go, selon l’opérateur et la ville ; l’eSIM d’un touriste coûte plus par Go, mais ouvre WhatsApp et Google. Prenez un forfait sans durée, et demandez comment l’arrêter avant de partir.',
-    en: 'Allow 30 to 100 yuan a month (2025) for a plan with calls and 10 to 50 GB, depending on the operator and city; a tourist’s eSIM costs more per GB, but opens WhatsApp and Google. Take a plan with no fixed term, and ask how to end it before you leave.',
-    zh: '一个月30到100元（2025年），有通话和10到50GB流量，看运营商和城市。旅行eSIM贵一些，但是能用WhatsApp和谷歌。选没有合约的套餐，问清楚怎么取消。',
   },
   expatAreas: {
     page: 'cities',

@@ -122,4 +122,10 @@ export const subjects: Topics = {
     en: 'The best known: Sun Yat-sen University (Guangzhou and Zhuhai), Beijing International Studies University (BISU), and Zhejiang University in Hangzhou; in Macau, the University of Tourism teaches in English. On the mainland most bachelor’s degrees are in Chinese, after a year of language; there are master’s courses in English.\nChinese is just what the profession needs: aim for HSK 5 and a placement in a large hotel. Government and provincial scholarships cover these studies.',
     zh: '有名的有中山大学（广州、珠海）、北京第二外国语学院、浙江大学；澳门旅游大学用英文上课。内地的本科多半用中文，先学一年语言，硕士有英文的。\n做这一行中文很有用，争取HSK 5级，再去大酒店实习。政府和省里的奖学金都可以申请。',
   },
+  educationStudies: {
+    page: 'universities',
+    fr: 'Oui. Les universités « normales » (师范) en sont spécialistes : celles de Pékin, de Shanghai (East China Normal), de Wuhan (Central China) et du Zhejiang à Jinhua. Plusieurs ont des masters d’éducation en anglais, de deux à trois ans, ouverts à tout titulaire d’une licence ; deux ans de classe sont un atout.\nPour enseigner le chinois, choisissez le master « international Chinese education », souvent avec une bourse.\nBourse du gouvernement chinois : moins de 35 ans, dossier de janvier à fin mars. La Chine invite aussi des enseignants en poste pour des stages courts, par votre ministère.',
+    en: 'Yes. “Normal” universities (师范) specialise in it: those of Beijing, Shanghai (East China Normal), Wuhan (Central China) and Zhejiang, in Jinhua. Several have master’s degrees in education in English, lasting two to three years and open to anybody with a bachelor’s; two years in the classroom are an asset.\nTo teach Chinese, choose the master’s in “international Chinese education”, often with a scholarship.\nChinese government scholarship: under 35, from January to the end of March. China also invites working teachers for short courses, through your ministry.',
+    zh: '可以，师范大学最好：北京师范大学、华东师范大学（上海）、华中师范大学（武汉）、浙江师范大学（金华）。有的有英文的教育硕士，两到三年，有本科学位就能申请，教过两年书更好。\n想教中文，选「国际中文教育」硕士，常常有奖学金。\n中国政府奖学金：不到35岁，一月到三月底申请。在职老师也可以通过本国教育部参加短期培训。',
+  },
 };

@@ -404,16 +404,16 @@ study
   how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China; I want to study in China; how do I apply to a Chinese university; get into a Chinese university; how can my pupil get to university in China; help a pupil apply to China; still at school, how do I prepare to study in China; I finished secondary school, how can I study in China; study engineering in China
   怎么去中国留学; 怎么申请中国大学
 scholarships
-  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse; je voudrais un master avec bourse, par où commencer; meilleure bourse pour une licence; quelle bourse demander; bourses pour doctorants; bourse de doctorat
-  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there; is there a scholarship for me; financial help to study in China; scholarship for a master’s; scholarship for a bachelor’s; I’m looking for a scholarship; how do I get a grant; best scholarship for a bachelor’s degree; which scholarship should I apply for; study for free; I’d like a master’s with a scholarship, where do I start; scholarships for PhD students; PhD funding
+  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse; je voudrais un master avec bourse, par où commencer; meilleure bourse pour une licence; quelle bourse demander; bourses pour doctorants; bourse de doctorat; la bourse est-elle pour tous les pays; qui peut avoir une bourse; bourse pour étudiant handicapé
+  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there; is there a scholarship for me; financial help to study in China; scholarship for a master’s; scholarship for a bachelor’s; I’m looking for a scholarship; how do I get a grant; best scholarship for a bachelor’s degree; which scholarship should I apply for; study for free; I’d like a master’s with a scholarship, where do I start; scholarships for PhD students; PhD funding; are scholarships for every country; who can get a scholarship; scholarships for women in science
   有什么奖学金; 中国奖学金有哪些
 cscWhat
   c’est quoi la bourse CSC; que veut dire CSC; la bourse du gouvernement chinois, qu’est-ce que c’est
   what is the CSC scholarship; what does CSC stand for; what is the Chinese government scholarship
   CSC奖学金是什么
 scholarshipCovers
-  que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre; la bourse comprend-elle les repas; la bourse paie-t-elle le logement; billet d’avion et bourse; montant mensuel de la bourse; la bourse paie-t-elle le visa; que rembourse la bourse; combien d’argent par mois verse la bourse
-  what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals; does the scholarship pay for housing; flight and scholarship; monthly amount of the scholarship; what is included; does the scholarship pay for the visa
+  que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre; la bourse comprend-elle les repas; la bourse paie-t-elle le logement; billet d’avion et bourse; montant mensuel de la bourse; la bourse paie-t-elle le visa; que rembourse la bourse; combien d’argent par mois verse la bourse; ma bourse ne paie pas le vol, est-ce normal
+  what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals; does the scholarship pay for housing; flight and scholarship; monthly amount of the scholarship; what is included; does the scholarship pay for the visa; my scholarship doesn’t pay the flight, is that normal
   奖学金包括什么; 奖学金包机票吗; 奖学金包括机票吗
 scholarshipWhen
   date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre; date limite de la bourse; ouverture des candidatures aux bourses; bourse de la ville de Shanghai, quel mois; quand vient la réponse pour la bourse; dates de la bourse
@@ -436,8 +436,8 @@ scholarshipHow
   what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship; steps to get a scholarship for a master’s; put together a scholarship application; papers for the scholarship; steps to apply for the scholarship
   怎么申请中国政府奖学金; 奖学金要什么材料
 hskForStudies
-  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier; ma fille ne parle pas un mot de chinois, peut-elle étudier; étudier sans parler chinois
-  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study; my daughter speaks no Chinese, can she study there; study there without speaking Chinese
+  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier; ma fille ne parle pas un mot de chinois, peut-elle étudier; étudier sans parler chinois; niveau de HSK pour un master
+  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study; my daughter speaks no Chinese, can she study there; study there without speaking Chinese; minimum HSK score for a master’s in Chinese; HSK level for a master’s
   上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
 chineseForLife
   combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne; faut-il parler anglais pour l’année de langue
@@ -453,7 +453,7 @@ localClasses
   在中国上班怎么学中文; 晚上的中文班
 inEnglish
   étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master; étudier en anglais à Shanghai
-  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai
+  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai; who offers a master’s in English
   中国有英文授课的专业吗
 tuition
   combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires; une année à l’université pour un étranger
@@ -477,11 +477,11 @@ medicine
   中国的医学学位承认吗; 在中国学医
 medicineStudies
   étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine; étudier la médecine en Chine, bonne idée ou non; mon fils veut étudier la médecine
-  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine
+  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine; how many years to become a doctor
   用英文学医; 学医要几年
 universityRanks
-  les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université; les universités chinoises sont-elles bonnes
-  best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang; a good university; are Chinese universities good; quality of Chinese universities
+  les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université; les universités chinoises sont-elles bonnes; choisir la bonne université pour ma fille
+  best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang; a good university; are Chinese universities good; quality of Chinese universities; choose the right university for my daughter; how do I pick a university
   中国最好的大学; 大学排名
 topUniversities
   est-ce difficile d’entrer à Tsinghua; mes chances à l’Université de Pékin; Fudan est-elle trop dure; entrer dans une grande université chinoise; université de Pékin ou Tsinghua
@@ -508,11 +508,11 @@ letterToFriend
   write to a Chinese penfriend; start a letter in Chinese; end an e-mail in Chinese; sign a message in Chinese; how do I close an email politely
   中文信怎么写; 邮件结尾
 professor
-  écrire à un professeur pour lui demander de m’encadrer; trouver un directeur de thèse; lettre d’acceptation d’un professeur; écrire à quelqu’un que je ne connais pas pour ma thèse; comment contacter un professeur pour un doctorat; il ne répond pas à mon e-mail; faut-il trouver un directeur de thèse avant de postuler; un professeur doit-il m’accepter pour le doctorat
+  écrire à un professeur pour lui demander de m’encadrer; trouver un directeur de thèse; lettre d’acceptation d’un professeur; écrire à quelqu’un que je ne connais pas pour ma thèse; comment contacter un professeur pour un doctorat; il ne répond pas à mon e-mail; faut-il trouver un directeur de thèse avant de postuler; un professeur doit-il m’accepter pour le doctorat; obtenir une lettre d’acceptation d’un professeur; lettre d’invitation d’un professeur
   write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail; do I need a supervisor before I apply for a doctorate; find a professor for my research
   怎么给教授写信; 怎么找导师
 doctorate
-  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas; quand postuler en doctorat; meilleur moment pour chercher une thèse; un doctorat en physique sans parler chinois; doctorat sans master
+  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas; quand postuler en doctorat; meilleur moment pour chercher une thèse; un doctorat en physique sans parler chinois; doctorat sans master; faire une thèse en Chine; doctorat après un master de biologie
   do a PhD in China; is it possible to do a doctorate in English; I work in research and would like a PhD there; what is a Chinese PhD like; postdoc in China; when do I apply for a PhD; funding for a doctorate; do I need Chinese for a PhD; PhD without a master’s
   在中国读博士; 博士能用英文写论文吗
 thesis
@@ -524,8 +524,8 @@ languageYear
   one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree; learn Chinese in China; spend a year learning Chinese there; I’m 52 and want to study Mandarin for half a year; six months of Chinese at a university; language course for adults; how long is the language year
   在中国学一年语言; 大学的语言班
 studentVisa
-  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études; combien de temps avant demander le visa d’études; obtenir un visa pour mes études; comment avoir le visa étudiant; visa pour étudier; quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant; combien de temps pour avoir le visa étudiant
-  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol; papers for the student visa; apply for a student visa; documents for a study visa; when do I apply for the student visa; get a visa for my studies; how do I get a student visa; visa for university; how long does a student visa take; documents for the study visa
+  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université; demander un visa d’études; combien de temps avant demander le visa d’études; obtenir un visa pour mes études; comment avoir le visa étudiant; visa pour étudier; quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant; combien de temps pour avoir le visa étudiant; est-ce difficile d’avoir un visa d’études
+  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol; papers for the student visa; apply for a student visa; documents for a study visa; when do I apply for the student visa; get a visa for my studies; how do I get a student visa; visa for university; how long does a student visa take; documents for the study visa; is it hard to get a student visa
   X1和X2签证有什么不同; 学生签证; 什么时候办学生签证; 学生签证要多久
 noVisaCentre
   pas de centre de visas près de chez moi; pas d’ambassade de Chine dans ma ville; demander le visa dans un autre pays
@@ -560,8 +560,8 @@ degreePapers
   what does benke mean; is the degree certificate in English too; which papers do I get when I graduate; shuoshi or boshi
   毕业证和学位证; 本科是什么
 campusLife
-  la vie sur le campus; comment vit un étudiant; que mange-t-on à la cantine de l’université; prix d’un repas à la cantine; la cantine est-elle bonne; une journée typique d’un étudiant étranger; à quoi ressemble une semaine à l’université; le quotidien des étudiants; comment est la vie d’un étudiant là-bas; la vie étudiante en Chine
-  life on campus; what is student life like; what do students eat in the canteen; price of a meal in the canteen; is campus food good; what is a normal day like for students; a typical day for a foreign student; what does a normal week look like at university; daily life of an undergraduate; what do students do in their free time; what is it like to be a student there; student life in Wuhan
+  la vie sur le campus; comment vit un étudiant; que mange-t-on à la cantine de l’université; prix d’un repas à la cantine; la cantine est-elle bonne; une journée typique d’un étudiant étranger; à quoi ressemble une semaine à l’université; le quotidien des étudiants; comment est la vie d’un étudiant là-bas; la vie étudiante en Chine; porter un uniforme à l’université; que font les étudiants le soir
+  life on campus; what is student life like; what do students eat in the canteen; price of a meal in the canteen; is campus food good; what is a normal day like for students; a typical day for a foreign student; what does a normal week look like at university; daily life of an undergraduate; what do students do in their free time; what is it like to be a student there; student life in Wuhan; do students wear a uniform; what do students do in the evening
   大学生活怎么样; 学校食堂
 clubs
   clubs et associations à l’université; faire du bénévolat avec un visa étudiant; sorties entre étudiants; vie sociale sur le campus
@@ -612,8 +612,8 @@ leaveStudies
   drop out of university there; take a term off; go home before the end of the course; quit my studies; gap in the middle of my degree; cancel my enrolment and get the fees back
   休学; 退学以后签证怎么办
 studyLevel
-  les études en Chine sont-elles difficiles; y a-t-il beaucoup de travail à l’université; vais-je suivre les cours; le niveau est-il élevé; les professeurs sont-ils sévères; relation avec les professeurs; les examens sont-ils difficiles à l’université
-  are studies in China hard; is there a lot of homework at university; will I keep up with the classes; is the level high; are the teachers strict; what are Chinese professors like; how do I keep up; how hard are the exams
+  les études en Chine sont-elles difficiles; y a-t-il beaucoup de travail à l’université; vais-je suivre les cours; le niveau est-il élevé; les professeurs sont-ils sévères; relation avec les professeurs; les examens sont-ils difficiles à l’université; je ne comprends pas mon professeur
+  are studies in China hard; is there a lot of homework at university; will I keep up with the classes; is the level high; are the teachers strict; what are Chinese professors like; how do I keep up; how hard are the exams; I don’t understand my professor’s accent
   在中国上大学累吗
 profNoEnglish
   mon professeur ne parle pas anglais; je ne comprends pas les cours
@@ -652,8 +652,8 @@ welcome
   how are black people treated in China; is there racism; are foreigners welcome; will people stare at me; I’m African, will I have problems; are people nice to foreigners; why do people take photos of me; people stare at me in the street; how will they treat me; is it hard to be black in China; racism in China; people staring; being black in China; are people friendly to foreigners; will they take photos of me; are people friendly to Africans and other foreigners
   中国人对外国人友好吗; 非洲人在中国
 translateDiploma
-  qui doit traduire mes relevés de notes; traducteur juré pour le diplôme; faut-il faire traduire le diplôme; relevé de notes en arabe et en français, lequel envoyer; dans quelle langue envoyer mes notes; traduction certifiée du bac; qui peut traduire pour que l’université l’accepte
-  who has to translate my degree; sworn translator for transcripts; do I need to translate my diploma; my degree is in French; who can translate my transcript so that it’s accepted; transcript in Amharic or Arabic; which language should my documents be in; certified translation of my certificate
+  qui doit traduire mes relevés de notes; traducteur juré pour le diplôme; faut-il faire traduire le diplôme; relevé de notes en arabe et en français, lequel envoyer; dans quelle langue envoyer mes notes; traduction certifiée du bac; qui peut traduire pour que l’université l’accepte; envoyer l’original du diplôme
+  who has to translate my degree; sworn translator for transcripts; do I need to translate my diploma; my degree is in French; who can translate my transcript so that it’s accepted; transcript in Amharic or Arabic; which language should my documents be in; certified translation of my certificate; do I send my original diploma by post
   毕业证要翻译吗; 谁翻译成绩单
 legalise
   où faire légaliser mon diplôme; légalisation des diplômes à l’ambassade; qu’est-ce que l’apostille; certifier conforme mes documents; authentifier le bac
@@ -676,7 +676,7 @@ living
   moving to China; living in China; daily life for a foreigner; what is life like there; moving there with my family; expat life; move to China; what to plan before moving; relocating with my family; we’re moving to Suzhou, where do we begin; what is it like living in Wuhan
   在中国生活; 签证、住房、生活费
 shipBelongings
-  déménager mes meubles en Chine; faire venir mes affaires; combien de temps pour un déménagement par bateau
+  déménager mes meubles en Chine; faire venir mes affaires; combien de temps pour un déménagement par bateau; apporter ma télé et mes meubles
   ship my furniture to China; move our household; how long does removal by sea take; what to bring when moving
   怎么把家具运到中国; 国际搬家
 bestCityLive
@@ -760,7 +760,7 @@ passportFull
   my passport is full and my residence permit expires; which do I renew first, passport or permit; new passport while living in China; transfer my permit to a new passport
   护照满了先换哪个; 换护照 居留许可
 friends
-  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir; se faire des amis à Dalian; rencontrer des gens; je ne connais personne là-bas; clubs pour étrangers; je ne connais personne dans ma nouvelle ville; je me sens seule ici; se faire des amis chinois
+  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir; se faire des amis à Dalian; rencontrer des gens; je ne connais personne là-bas; clubs pour étrangers; je ne connais personne dans ma nouvelle ville; je me sens seule ici; se faire des amis chinois; combien de temps pour s’habituer à la vie là-bas
   make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; make friends in a new city; meet people; I know nobody there; expat groups; lonely in China; I know nobody in my new town, how do people make friends; clubs for foreigners; I feel lonely here; make Chinese friends
   怎么在中国交朋友
 pets
@@ -788,16 +788,16 @@ rentPrice
   how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou; average rent; price of an apartment in Beijing; monthly rent; how much is rent; price of a room in the city; cost of a studio
   房租多少钱; 租房多少钱一个月
 familyComes
-  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; visa pour ma femme et mes enfants; emmener ma famille; papiers pour faire venir ma femme et mon bébé; faire venir mes enfants; ma famille peut-elle me rejoindre; regroupement familial; mon mari travaille en Chine, puis-je le rejoindre
-  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; visa for my wife and children; bring my family; papers for my wife and baby to join me; can my family join me; bring my kids with me; dependants visa; my husband has a job in China, can I go with him; join my husband
+  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; visa pour ma femme et mes enfants; emmener ma famille; papiers pour faire venir ma femme et mon bébé; faire venir mes enfants; ma famille peut-elle me rejoindre; regroupement familial; mon mari travaille en Chine, puis-je le rejoindre; faire vivre mes parents avec moi
+  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; visa for my wife and children; bring my family; papers for my wife and baby to join me; can my family join me; bring my kids with me; dependants visa; my husband has a job in China, can I go with him; join my husband; can my parents come and live with me
   家人可以一起来吗; 家属签证
 partnerWork
   ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié
   can my husband work on a family visa; job for an expat’s partner; my wife wants to work too
   家属能工作吗
 spouseVisa
-  quel visa quand mon mari est chinois; ma femme est chinoise et nous voulons vivre en Chine; visa de conjoint de Chinois; visa Q1; visa familial; vivre à Xiamen avec mon mari chinois; visa après le mariage; ma femme est chinoise, quel visa pour quelques mois
-  which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen; live in China with my Chinese husband; visa after marriage; what does a Q1 visa mean
+  quel visa quand mon mari est chinois; ma femme est chinoise et nous voulons vivre en Chine; visa de conjoint de Chinois; visa Q1; visa familial; vivre à Xiamen avec mon mari chinois; visa après le mariage; ma femme est chinoise, quel visa pour quelques mois; rejoindre mon fiancé chinois; visa pour fiancée
+  which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen; live in China with my Chinese husband; visa after marriage; what does a Q1 visa mean; visa to join my Chinese fiancé
   中国人的配偶办什么签证; Q1签证
 inviteFamily
   faire venir ma famille en Chine pour une visite; inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir; rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils; mes parents veulent m’accompagner pour la rentrée; écrire une lettre d’invitation pour un visa; un ami peut-il m’inviter; mes parents veulent me rendre visite; ma sœur vient me voir
@@ -828,16 +828,16 @@ itinerary
   itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip; must-see cities; highlights of China
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 guideForDay
-  trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
-  find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency
+  trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français; visite guidée en français
+  find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency; guided tour in English
   怎么找导游; 包车
 tourOrAlone
   circuit organisé ou voyager par soi-même; voyager seul en Chine; partir avec une agence ou sans; la Chine en solo
   organised tour or on my own; travel alone in China; should I book a tour or do it myself; solo traveller in China
   跟团还是自己去; 一个人旅行
 visa
-  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027; dix jours de vacances, faut-il un visa; mon passeport est belge; puis-je partir sans visa; formalités d’entrée; quels documents pour voyager en Chine; papiers pour entrer en Chine; visa pour visiter la Chine
-  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free; ten days of holiday, do I need a visa; I have a European passport; can I go without a visa; entry requirements; what documents do I need to travel to China; papers to enter China; do Canadians need a visa to visit China; visa to visit China
+  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027; dix jours de vacances, faut-il un visa; mon passeport est belge; puis-je partir sans visa; formalités d’entrée; quels documents pour voyager en Chine; papiers pour entrer en Chine; visa pour visiter la Chine; comment avoir un visa de tourisme; les Marocains ont-ils besoin d’un visa
+  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free; ten days of holiday, do I need a visa; I have a European passport; can I go without a visa; entry requirements; what documents do I need to travel to China; papers to enter China; do Canadians need a visa to visit China; visa to visit China; how do I get a tourist visa; I’m from Nigeria, visa for a holiday
   去中国要签证吗; 法国人去中国要签证吗; 免签
 touristStay
   combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples; validité d’un visa une fois délivré
@@ -853,7 +853,7 @@ pekingDuck
   北京烤鸭怎么吃
 money
   comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; payer avec une carte Visa dans les magasins; ma carte bancaire est-elle acceptée dans les magasins; moyens de paiement; comment régler mes achats; payer sans compte chinois; paiement par téléphone; payer au supermarché avec ma carte; faut-il une application pour payer; payer au restaurant; ma carte sera-t-elle acceptée; ma carte marche-t-elle partout; peut-on payer par carte bancaire en Chine; paiement par carte
-  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops; how do I pay for things; paying without a Chinese bank account; does everybody pay by phone; use my debit card at the supermarket; do I need an app to pay; is my card accepted; pay in a restaurant; can I pay with my bank card in shops; can you pay by bank card in China; card payments
+  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops; how do I pay for things; paying without a Chinese bank account; does everybody pay by phone; use my debit card at the supermarket; do I need an app to pay; is my card accepted; pay in a restaurant; can I pay with my bank card in shops; can you pay by bank card in China; card payments; do shops accept euros or dollars
   在中国怎么付钱; 外国银行卡能用吗; 外国人怎么用支付宝
 phoneDead
   mon téléphone est déchargé, comment payer; WeChat Pay ne marche plus et je n’ai pas d’espèces; louer une batterie; plus de batterie pour payer
@@ -908,7 +908,7 @@ hiking
   hiking in China; which mountain to climb; trekking for several days; sacred mountains; Yellow Mountain; hikes near Beijing; nature walks; hiking with teenagers
   爬什么山好; 徒步
 southCities
-  que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver
+  que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver; que faire à Canton en deux jours
   what to see in Guangzhou; visit Xiamen; things to do in Shenzhen; southern China in winter
   广州有什么好玩的; 厦门 鼓浪屿
 chongqingTrip
@@ -984,8 +984,8 @@ driveSide
   which side of the road do they drive on; crossing the road; traffic for pedestrians
   中国靠左还是靠右开车
 emergency
-  numéro pour appeler une ambulance; numéro d’urgence en Chine; appeler la police; qui appeler en cas de danger; numéro des pompiers; numéros à noter avant de partir; comment appeler une ambulance
-  number for an ambulance; emergency number in China; call the police; who do I call in danger; fire brigade number; what is the 999 of China; phone numbers to save before the trip; how do I call an ambulance
+  numéro pour appeler une ambulance; numéro d’urgence en Chine; appeler la police; qui appeler en cas de danger; numéro des pompiers; numéros à noter avant de partir; comment appeler une ambulance; combien coûte une ambulance
+  number for an ambulance; emergency number in China; call the police; who do I call in danger; fire brigade number; what is the 999 of China; phone numbers to save before the trip; how do I call an ambulance; how much does an ambulance cost
   急救电话; 中国的报警电话
 water
   peut-on boire l’eau du robinet
@@ -996,8 +996,8 @@ plugs
   which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there; will my hairdryer work there; which adapter; do I need a converter; voltage in China; CPAP machine; socket for my phone charger
   中国的插座; 要转换插头吗
 visaHow
-  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant; combien de temps pour obtenir un visa; prix d’un visa chinois; un bébé a-t-il besoin d’un visa; ma mère de 80 ans peut-elle avoir un visa; rendez-vous au centre des visas, qu’apporter; délai de traitement du visa; combien de temps prend le visa en ce moment
-  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa of its own; visa for an elderly parent; what to bring to the visa appointment; visa processing time; is the visa expensive
+  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant; combien de temps pour obtenir un visa; prix d’un visa chinois; un bébé a-t-il besoin d’un visa; ma mère de 80 ans peut-elle avoir un visa; rendez-vous au centre des visas, qu’apporter; délai de traitement du visa; combien de temps prend le visa en ce moment; faut-il une réservation d’hôtel pour le visa
+  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa of its own; visa for an elderly parent; what to bring to the visa appointment; visa processing time; is the visa expensive; do I need a hotel booking for the visa
   怎么申请签证; 签证要多少钱
 visaOnArrival
   visa à l’arrivée; obtenir le visa à l’aéroport; aller à Hainan sans visa
@@ -1060,8 +1060,8 @@ cityWeather
   weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February; is Beijing cold in March
   北京天气怎么样; 上海冬天冷吗
 vegetarian
-  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant; végane pendant trois semaines; je suis végane; manger végétalien; que manger quand on est végétarien; plats sans viande; expliquer pas de viande ni de bouillon; végétarien strict; végane au restaurant; sans œuf, sans ail ni oignon; régime jaïn
-  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please; I’m vegan; vegan for three weeks; oat milk and vegan food; is there vegan stuff; what can a vegetarian eat; dishes without meat; explain no meat and no broth; strict vegetarian; vegan in a restaurant; no egg, no onion, no garlic; Jain food; will vegetarians starve
+  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant; végane pendant trois semaines; je suis végane; manger végétalien; que manger quand on est végétarien; plats sans viande; expliquer pas de viande ni de bouillon; végétarien strict; végane au restaurant; sans œuf, sans ail ni oignon; régime jaïn; comment dire que je suis végétarien
+  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please; I’m vegan; vegan for three weeks; oat milk and vegan food; is there vegan stuff; what can a vegetarian eat; dishes without meat; explain no meat and no broth; strict vegetarian; vegan in a restaurant; no egg, no onion, no garlic; Jain food; will vegetarians starve; how do I say I’m vegetarian
   在中国吃素; 素食; 全素怎么说; 不吃葱蒜
 tofu
   c’est quoi le tofu; comment cuisiner le tofu
@@ -1092,12 +1092,12 @@ infusion
   do Chinese hospitals always give a drip; refuse an IV drip
   一定要输液吗
 hospitalSteps
-  comment se passe et combien coûte une visite à l’hôpital; faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance; combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher; payer l’hôpital par carte bancaire; moyens de paiement à l’hôpital; temps d’attente à l’hôpital; prix d’une visite chez le médecin; faut-il payer tout de suite à l’hôpital
-  how a hospital visit goes and what it costs; do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital; how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive; do hospitals take credit cards; pay the hospital bill; how long do you wait at the hospital; do I pay for my hospital visit right away; how much is a hospital visit; price of seeing a doctor
+  comment se passe et combien coûte une visite à l’hôpital; faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance; combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher; payer l’hôpital par carte bancaire; moyens de paiement à l’hôpital; temps d’attente à l’hôpital; prix d’une visite chez le médecin; faut-il payer tout de suite à l’hôpital; les soins sont-ils gratuits en Chine; prix d’une nuit à l’hôpital
+  how a hospital visit goes and what it costs; do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital; how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive; do hospitals take credit cards; pay the hospital bill; how long do you wait at the hospital; do I pay for my hospital visit right away; how much is a hospital visit; price of seeing a doctor; is healthcare free in China; how much is a night in hospital
   看病先付钱吗; 怎么挂号; 看病要多少钱
 whichDepartment
-  quel spécialiste voir à l’hôpital; mal à l’oreille, quel médecin; boutons sur la peau, où consulter; gynécologue qui parle anglais; ophtalmologue; je me suis tordu la cheville; mon œil est rouge et me fait mal
-  which department do I go to at the hospital; earache, which doctor; skin rash, where do I go; gynaecologist who speaks English; eye doctor; sprained ankle; see a specialist; my eye hurts and is red
+  quel spécialiste voir à l’hôpital; mal à l’oreille, quel médecin; boutons sur la peau, où consulter; gynécologue qui parle anglais; ophtalmologue; je me suis tordu la cheville; mon œil est rouge et me fait mal; mal aux oreilles après le vol
+  which department do I go to at the hospital; earache, which doctor; skin rash, where do I go; gynaecologist who speaks English; eye doctor; sprained ankle; see a specialist; my eye hurts and is red; my ears hurt after the flight
   看病挂什么科; 耳朵疼挂什么科
 sayIllness
   dire que j’ai de la tension en chinois; expliquer ma maladie au médecin; dire que je suis asthmatique ou épileptique
@@ -1140,8 +1140,8 @@ olderTraveller
   insurance for somebody who is 80; my elderly mother is visiting, which insurance; travel insurance for over 75s; insurance with a heart condition; health insurance for my mother’s visit
   老人旅行保险; 80岁能买保险吗
 travelIll
-  voyager après un infarctus; maladie du cœur et voyage; partir en Chine après une opération; malaise cardiaque l’an dernier; cancer et voyage
-  travel after a heart attack; go to China with a heart condition; flying after an operation; my husband had a stroke last year, can he travel; travelling with cancer
+  voyager après un infarctus; maladie du cœur et voyage; partir en Chine après une opération; malaise cardiaque l’an dernier; cancer et voyage; voyager avec l’épilepsie; je suis épileptique, puis-je voyager
+  travel after a heart attack; go to China with a heart condition; flying after an operation; my husband had a stroke last year, can he travel; travelling with cancer; travel with epilepsy; can I travel with a chronic illness
   有心脏病能去旅游吗; 手术以后能坐飞机吗
 oxygenTravel
   voyager avec de l’oxygène; dialyse en voyage; appareil respiratoire; appareil pour l’apnée du sommeil
@@ -1176,8 +1176,8 @@ toilets
   is there paper in public toilets; toilets in China; do I have to carry toilet paper; do I bring my own toilet paper; squat toilets everywhere, bad knees; are there western toilets; clean toilets at the sights
   公共厕所有纸吗
 hotels
-  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal; caution à l’hôtel; l’hôtel demande mon passeport; petit déjeuner compris; combien de temps à l’avance réserver un hôtel; se faire rembourser un hôtel; l’hôtel ne veut pas de nous parce que nous sommes étrangers; tous les hôtels prennent-ils les étrangers; refusé dans un petit hôtel; l’hôtel n’accepte pas mon passeport; un hôtel qui accepte les étrangers; se loger en voyage
-  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport; hotel deposit; the hotel asks for my passport; check-in time; is booking ahead necessary; how far ahead do I book a hotel; refund from a hotel; my hotel says they don’t take foreigners, what now; do hotels accept foreigners everywhere; turned away by a hotel in a small town; the hotel won’t take my passport; no room for foreigners; a hotel that takes foreigners; where do I book a room
+  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal; caution à l’hôtel; l’hôtel demande mon passeport; petit déjeuner compris; combien de temps à l’avance réserver un hôtel; se faire rembourser un hôtel; l’hôtel ne veut pas de nous parce que nous sommes étrangers; tous les hôtels prennent-ils les étrangers; refusé dans un petit hôtel; l’hôtel n’accepte pas mon passeport; un hôtel qui accepte les étrangers; se loger en voyage; hôtel pas cher près du Bund
+  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport; hotel deposit; the hotel asks for my passport; check-in time; is booking ahead necessary; how far ahead do I book a hotel; refund from a hotel; my hotel says they don’t take foreigners, what now; do hotels accept foreigners everywhere; turned away by a hotel in a small town; the hotel won’t take my passport; no room for foreigners; a hotel that takes foreigners; where do I book a room; affordable hotel in the centre
   外国人能住什么酒店; 订酒店; 酒店不接待外国人怎么办
 hotelRoom
   y a-t-il un sèche-cheveux à l’hôtel; heure d’arrivée et de départ à l’hôtel; hôtel avec piscine; demander deux lits
@@ -1232,8 +1232,8 @@ parcelFromHome
   receive a parcel from home; send a package to my daughter in Beijing; my parcel is stuck at customs
   国外寄包裹到中国; 包裹在海关
 customsRules
-  que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane; que n’a-t-on pas le droit d’apporter; argent liquide à déclarer; apporter du saucisson ou du fromage; la douane a pris mon fromage
-  what can I bring into China; how much cash can I bring; forbidden at customs; what am I not allowed to bring; how much cash can I carry; seeds or meat in my luggage; bring sausage or cheese into China; bring snacks; customs took my cheese
+  que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane; que n’a-t-on pas le droit d’apporter; argent liquide à déclarer; apporter du saucisson ou du fromage; la douane a pris mon fromage; passer la douane avec un ordinateur
+  what can I bring into China; how much cash can I bring; forbidden at customs; what am I not allowed to bring; how much cash can I carry; seeds or meat in my luggage; bring sausage or cheese into China; bring snacks; customs took my cheese; take my laptop and phone through customs
   能带什么进中国; 可以带多少现金
 dutyFree
   combien d’alcool et de cigarettes puis-je apporter; apporter du fromage ou des épices; déclarer mon ordinateur à la douane; nourriture dans la valise
@@ -1276,8 +1276,8 @@ tipping
   do I leave a tip; do I tip the guide; tip the taxi driver; tip the hotel porter; tip the driver or the guide; do waiters expect a tip
   要给小费吗
 streetFood
-  peut-on manger dans la rue sans risque; nourriture de rue; manger dans la rue sans tomber malade; glaçons et salades; peut-on manger du poisson cru; la nourriture va-t-elle me rendre malade
-  is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants; is raw fish or sushi safe; will the food make me ill
+  peut-on manger dans la rue sans risque; nourriture de rue; manger dans la rue sans tomber malade; glaçons et salades; peut-on manger du poisson cru; la nourriture va-t-elle me rendre malade; qu’est-ce qu’il faut éviter de manger; aliments à éviter
+  is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants; is raw fish or sushi safe; will the food make me ill; how do I know if a restaurant is clean; food to avoid
   街边小吃安全吗
 travelBudget
   budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances; budget pour dix jours; combien d’argent pour mes vacances; prix d’un séjour en Chine
@@ -1300,9 +1300,9 @@ pregnant
   travel to China while pregnant; fly when pregnant; fly when seven months pregnant
   怀孕可以去中国旅行吗
 transit
-  escale à Canton, puis-je sortir de l’aéroport; transit sans visa; escale de 20 heures, sortir de l’aéroport; visiter la ville entre deux vols; visa de transit; douze heures à Pékin entre deux vols, que voir
-  layover in Shanghai, may I leave the airport; transit without visa; 20 hours between two flights; 20 hour layover, can I leave the airport; see the city between two flights; transit visa; twelve hours in Beijing between flights, what can I see
-  转机可以出机场吗; 过境免签
+  escale à Canton, puis-je sortir de l’aéroport; transit sans visa; escale de 20 heures, sortir de l’aéroport; visiter la ville entre deux vols; visa de transit; douze heures à Pékin entre deux vols, que voir; la règle des 240 heures; mon passeport donne-t-il droit au transit sans visa; quels pays ont droit au transit de 240 heures; escale de 10 heures avec un passeport européen, puis-je sortir; escale avec un passeport africain; transit avec un passeport sénégalais ou algérien; quels pays pour les 240 heures
+  layover in Shanghai, may I leave the airport; transit without visa; 20 hours between two flights; 20 hour layover, can I leave the airport; see the city between two flights; transit visa; twelve hours in Beijing between flights, what can I see; what is the 240 hour rule; 144 or 240 hours without a visa; does my passport qualify for visa-free transit; which countries get the 240 hour transit; layover of 10 hours with a European passport, may I go out; layover with an African passport; transit with a Nigerian or Indian passport; which countries get 240 hours
+  转机可以出机场吗; 过境免签; 哪些国家可以过境免签; 240小时过境
 trainTimes
   combien de temps dure le train Pékin Xi’an; durée du trajet en train; aller à Guilin depuis Canton; combien d’heures de train entre deux villes
   how long is the train from Beijing to Xi’an; train travel time; how do I get from Guangzhou to Guilin; hours by train between cities; Shanghai to Suzhou by train
@@ -2816,12 +2816,12 @@ jw202
   what is the JW202 form; JW201 or JW202, which one do I get
   JW202是什么
 underEighteen
-  ma fille a 17 ans, peut-elle entrer à l’université; faut-il avoir 18 ans; j’aurai 18 ans en novembre; s’inscrire à 17 ans; étudiant mineur
-  my daughter is 17, can she start university; must she be 18; I turn 18 after term begins, can I enrol; enrol at 17; too young for university; student under 18
+  ma fille a 17 ans, peut-elle entrer à l’université; faut-il avoir 18 ans; j’aurai 18 ans en novembre; s’inscrire à 17 ans; étudiant mineur; faut-il un tuteur en Chine pour mon fils
+  my daughter is 17, can she start university; must she be 18; I turn 18 after term begins, can I enrol; enrol at 17; too young for university; student under 18; does my son need a guardian in China; guardian for a student under 18
   17岁可以上大学吗; 未成年留学
 agencyScam
-  une agence me demande de l’argent pour inscrire ma fille; on me demande 900 dollars pour une bourse; payer quelqu’un pour une bourse; est-ce que je peux faire les démarches moi-même; une agence demande de payer pour une bourse; payer pour garantir une bourse, est-ce normal; un intermédiaire promet l’admission contre de l’argent; on me réclame des frais pour la bourse; arnaque à la bourse; un e-mail dit que j’ai gagné une bourse sans rien demander; on me demande de l’argent pour garantir ma bourse
-  an agency wants money to enrol my daughter; a man asks me for 900 dollars to get a scholarship; pay somebody for a scholarship, is that normal; an agency wants money to get me a scholarship; is it normal to pay for a scholarship; someone guarantees my admission for a fee; scholarship scam; should I use an agent; an email says I won a scholarship I never applied for; money to guarantee my scholarship
+  une agence me demande de l’argent pour inscrire ma fille; on me demande 900 dollars pour une bourse; payer quelqu’un pour une bourse; est-ce que je peux faire les démarches moi-même; une agence demande de payer pour une bourse; payer pour garantir une bourse, est-ce normal; un intermédiaire promet l’admission contre de l’argent; on me réclame des frais pour la bourse; arnaque à la bourse; un e-mail dit que j’ai gagné une bourse sans rien demander; on me demande de l’argent pour garantir ma bourse; on m’a demandé 400 000 francs pour une bourse
+  an agency wants money to enrol my daughter; a man asks me for 900 dollars to get a scholarship; pay somebody for a scholarship, is that normal; an agency wants money to get me a scholarship; is it normal to pay for a scholarship; someone guarantees my admission for a fee; scholarship scam; should I use an agent; an email says I won a scholarship I never applied for; somebody wants cash to guarantee a scholarship
   中介要钱办奖学金; 中介是不是骗子
 agentPassport
   mon agent garde mon passeport; mon employeur a pris mon passeport; on retient mes diplômes
@@ -2968,7 +2968,7 @@ computerStudies
   study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering; where to study computer science; which university for computer science; my son wants to study computer science
   学人工智能去哪里; 计算机专业哪所大学好
 designStudies
-  étudier la mode ou le stylisme; école de design en Chine; beaux-arts; échange pour étudiants en mode; graphisme et animation; cinéma
+  étudier la mode ou le stylisme; école de design en Chine; beaux-arts; échange pour étudiants en mode; graphisme et animation; cinéma; étudier la mode à Shanghai
   study fashion design; design school in China; fine art degree; exchange programme for fashion students; textile design; animation or film school
   学服装设计; 美术学院
 musicStudies
@@ -3088,8 +3088,8 @@ languageScholarship
   scholarship for one year of Chinese language only, no degree; is there a scholarship for that; is there a scholarship for only learning the language, one year; does the Confucius Institute scholarship cover living costs; who can get the Confucius scholarship; scholarship to learn Mandarin
   学语言的奖学金
 curfew
-  couvre-feu à la résidence universitaire; à quelle heure ferme le dortoir; peut-on rentrer tard la nuit; invités dans la chambre; y a-t-il un couvre-feu
-  do dorms have a curfew; what time does the hall close; can I come back late at night; dormitory rules about visitors and lights; is there a dormitory curfew; is the curfew real
+  couvre-feu à la résidence universitaire; à quelle heure ferme le dortoir; peut-on rentrer tard la nuit; invités dans la chambre; y a-t-il un couvre-feu; recevoir des visites dans ma chambre
+  do dorms have a curfew; what time does the hall close; can I come back late at night; dormitory rules about visitors and lights; is there a dormitory curfew; is the curfew real; visitors in my dorm; can friends come to my room
   宿舍几点关门; 宿舍有门禁吗
 roommate
   partage-t-on la chambre à l’université; avoir une chambre seule; je ronfle; mon colocataire fait du bruit, puis-je changer; choisir avec qui on habite; ma fille a peur de partager sa chambre avec une inconnue
@@ -3104,8 +3104,8 @@ noRoomLeft
   no room left in the hall; the dorm is full
   宿舍满了怎么办
 canteen
-  manger à la cantine de l’université; la cantine quand on est végétarien; cantine halal pour étudiants; prix d’un repas sur le campus; les étudiants musulmans à la cantine; cantine halal à l’université
-  food in the university canteen; vegetarian in a university canteen; halal canteen for students; price of a meal on campus; will I like the canteen; Muslim students; halal food at the university
+  manger à la cantine de l’université; la cantine quand on est végétarien; cantine halal pour étudiants; prix d’un repas sur le campus; les étudiants musulmans à la cantine; cantine halal à l’université; prix de la cantine; la cantine est-elle chère
+  food in the university canteen; vegetarian in a university canteen; halal canteen for students; price of a meal on campus; will I like the canteen; Muslim students; halal food at the university; price of the canteen
   大学食堂怎么样; 清真食堂
 pickyEater
   mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants; mon fils ne mange que des pâtes
@@ -3184,8 +3184,8 @@ stipend
   is the scholarship paid monthly; the allowance is late this month; how much does a PhD student get a month; monthly allowance; when is the scholarship money paid; my stipend is late
   奖学金每月发吗; 奖学金没发
 whoHelps
-  qui s’occupe des étudiants étrangers s’il y a un problème la nuit; accompagnement des nouveaux étudiants; semaine d’accueil
-  who looks after international students if something goes wrong at night; help for new students; orientation week; buddy for newcomers
+  qui s’occupe des étudiants étrangers s’il y a un problème la nuit; accompagnement des nouveaux étudiants; semaine d’accueil; mon fils étudiant ne répond plus à mes messages; je n’ai plus de nouvelles de ma fille qui étudie
+  who looks after international students if something goes wrong at night; help for new students; orientation week; buddy for newcomers; my son who studies there doesn’t answer my messages; no news from my daughter at university
   留学生有事找谁
 noNews
   mon fils étudiant ne répond plus; sans nouvelles de ma fille en Chine; qui appeler si mon enfant ne donne plus signe
@@ -3268,8 +3268,8 @@ noInternetNow
   I just landed and my phone has no internet; my eSIM isn’t working; no signal on arrival
   刚到机场没有网络
 harbin
-  température à Harbin en janvier, comment s’habiller; grand froid; festival de glace; vêtements pour moins vingt; le froid à Harbin
-  what should I pack for Harbin in January; how cold is Harbin; ice festival; clothes for minus twenty
+  température à Harbin en janvier, comment s’habiller; grand froid; festival de glace; vêtements pour moins vingt; le froid à Harbin; Harbin en hiver vaut-elle le voyage
+  what should I pack for Harbin in January; how cold is Harbin; ice festival; clothes for minus twenty; is Harbin worth it in winter; visit Harbin
   哈尔滨冬天多冷
 southWinter
   quel temps à Canton en novembre, faut-il un manteau; se baigner à Sanya en décembre; j’arrive à Canton en janvier depuis Libreville, il faut un gros manteau ou un pull suffit; température dans le sud en janvier; où avoir chaud en hiver
@@ -3277,7 +3277,7 @@ southWinter
   广州冬天冷吗; 三亚冬天能游泳吗
 heatingHome
   y a-t-il du chauffage dans les appartements; il fait froid dans mon appartement; chauffage à Shanghai en hiver; les salles de cours sont-elles chauffées
-  is there heating in flats; my flat is freezing; heating in Shanghai in winter; cold indoors; how cold are classrooms in winter
+  is there heating in flats; my flat is freezing; heating in Shanghai in winter; cold indoors; how cold are classrooms in winter; do apartments in Shanghai have heating
   南方有暖气吗; 房间很冷
 church
   une messe en français à Pékin; église en Chine
@@ -3300,8 +3300,8 @@ sendMoney
   send money to my son in China; send money home from China; send money home to my family; receive money from my parents; transfer my savings out of China; send dollars to my daughter in China; get money from my family; transfer money home; wire money to China
   怎么汇钱; 寄钱回国
 bikes
-  louer un vélo en Chine; louer un vélo; vélos partagés; pédaler en ville
-  rent a bike in the street; rent a bike; shared bikes; cycle in the city
+  louer un vélo en Chine; louer un vélo; vélos partagés; pédaler en ville; louer un scooter; se déplacer à vélo
+  rent a bike in the street; rent a bike; shared bikes; cycle in the city; rent a scooter; cycle around Beijing
   怎么租自行车; 共享单车
 insulin
   diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline; insuline dans le train en Chine; voyager trois semaines avec un diabète; garder l’insuline au frais; seringues dans l’avion; diabète en voyage; trouver de l’insuline sur place
@@ -3432,8 +3432,8 @@ trainOrPlane
   Shanghai to Beijing, train or plane
   坐火车还是坐飞机
 forgotMedicineAbroad
-  je n’ai plus de médicaments en Chine; je n’ai plus de comprimés pour la thyroïde; à court de médicaments; j’ai oublié mon traitement; je n’ai plus de médicaments; plus d’antidépresseurs
-  I ran out of my medicine in China; I ran out of my tablets; can I buy my thyroid medicine here; forgot my medication at home; lost my pills; I ran out of my antidepressants; no more tablets left
+  je n’ai plus de médicaments en Chine; je n’ai plus de comprimés pour la thyroïde; à court de médicaments; j’ai oublié mon traitement; je n’ai plus de médicaments; plus d’antidépresseurs; je n’ai plus d’inhalateur
+  I ran out of my medicine in China; I ran out of my tablets; can I buy my thyroid medicine here; forgot my medication at home; lost my pills; I ran out of my antidepressants; no more tablets left; my inhaler is empty; can I buy my blood pressure medicine there
   药吃完了怎么办
 incoterms
   différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi; c’est quoi FOB; que veut dire CIF sur un devis; FOB, CIF ou EXW, lequel choisir; EXW comprend-il le bateau; le prix comprend-il le transport
@@ -4200,8 +4200,8 @@ mealThanks
   thank somebody for a meal; say enjoy your meal; say it’s delicious
   谢谢招待怎么说; 很好吃
 classHours
-  combien d’heures de cours par semaine à l’université; à quelle heure commencent les cours le matin à l’université
-  how many hours of class a week at university; how busy is the timetable; what time do lectures start in the morning
+  combien d’heures de cours par semaine à l’université; à quelle heure commencent les cours le matin à l’université; cours le matin ou l’après-midi; horaires des cours
+  how many hours of class a week at university; how busy is the timetable; what time do lectures start in the morning; classes in the morning or afternoon
   大学一周多少课
 courseChoice
   s’inscrire aux cours du semestre; choisir ses matières; changer d’option
@@ -4264,8 +4264,8 @@ urgentSigns
   somebody is seriously ill, what do I do; chest pain; can’t breathe; he fainted; my arm is numb; call an ambulance without Chinese; heart attack; somebody collapsed; stroke; my father is having a stroke; she stopped breathing; he is unconscious; seizure; bleeding while pregnant; my pregnant wife is bleeding; not breathing; overdose
   胸口疼; 呼吸困难; 晕倒
 brokenBone
-  ma fille s’est cassé le bras; fracture; chute dans l’escalier; accident à l’école, qui paie; mon père est tombé et sa hanche lui fait mal; ma femme est tombée et ne peut plus marcher
-  my daughter broke her arm; I think my ankle is broken; fell down the stairs; accident at school, who pays; my elderly father fell and his hip hurts; my wife fell and can’t walk
+  ma fille s’est cassé le bras; fracture; chute dans l’escalier; accident à l’école, qui paie; mon père est tombé et sa hanche lui fait mal; ma femme est tombée et ne peut plus marcher; je me suis foulé la cheville; entorse
+  my daughter broke her arm; I think my ankle is broken; fell down the stairs; accident at school, who pays; my elderly father fell and his hip hurts; my wife fell and can’t walk; I sprained my ankle
   骨折怎么办; 孩子在学校受伤
 wound
   je me suis coupé, faut-il des points; soigner une coupure; plaie qui saigne
@@ -4280,8 +4280,8 @@ hospitalStay
   stay in hospital in China; have an operation there or fly home; what happens if I’m admitted to hospital; surgery in China or fly home; my husband needs an operation
   住院要带什么; 在中国做手术
 hospitalQuality
-  les hôpitaux chinois sont-ils bons; quel hôpital choisir en Chine; peut-on faire confiance aux médecins chinois
-  are Chinese hospitals good; which hospital should I choose; can I trust Chinese doctors
+  les hôpitaux chinois sont-ils bons; quel hôpital choisir en Chine; peut-on faire confiance aux médecins chinois; y a-t-il de bons hôpitaux à Kunming
+  are Chinese hospitals good; which hospital should I choose; can I trust Chinese doctors; are there good hospitals in Kunming
   哪个医院好
 sickNote
   certificat médical pour mon employeur ou l’université; demander un arrêt de travail au médecin; justifier une absence pour maladie
@@ -4361,7 +4361,7 @@ whichStation
   火车在哪个站; 北京南站还是北京西站
 whichAirport
   quel aéroport pour Shanghai; Pudong ou Hongqiao; combien de temps avant être à l’aéroport; changer d’aéroport entre deux vols
-  which airport in Shanghai; Pudong or Hongqiao; how early should I be at the airport; change airports between flights; Beijing Capital or Daxing
+  which airport in Shanghai; Pudong or Hongqiao; how early should I be at the airport; change airports between flights; Beijing Capital or Daxing; how early do I have to be at the airport
   浦东还是虹桥; 提前多久到机场
 nameOnTicket
   mon nom est mal écrit sur le billet; erreur de passeport sur la réservation; faute dans mon prénom
@@ -4384,8 +4384,8 @@ nap
   do people nap at work; sleep after lunch at the office; my colleagues sleep at noon; nap time at school
   午休; 中午睡觉
 westernFood
-  trouver du pain et du fromage en Chine; nourriture occidentale; pain et fromage; supermarché étranger; mes enfants ne mangent pas chinois; acheter du fromage à Shanghai
-  bread and cheese in China; western food in supermarkets; bread and cheese; foreign supermarket; my children won’t eat Chinese food; pizza or burgers; cheddar and British food; buy cheese in Shanghai
+  trouver du pain et du fromage en Chine; nourriture occidentale; pain et fromage; supermarché étranger; mes enfants ne mangent pas chinois; acheter du fromage à Shanghai; aliments français introuvables en Chine
+  bread and cheese in China; western food in supermarkets; bread and cheese; foreign supermarket; my children won’t eat Chinese food; pizza or burgers; cheddar and British food; buy cheese in Shanghai; food from home I can’t get in China
   哪里买面包和奶酪
 coffeeThere
   trouver du bon café; boit-on du café en Chine; un vrai expresso
@@ -4397,7 +4397,7 @@ orderOnline
   怎么点外卖; 外国人怎么用淘宝
 secondHand
   acheter un vélo d’occasion; meubles pas chers; revendre mes affaires
-  buy a used bicycle; second-hand furniture; sell my things before I leave
+  buy a used bicycle; second-hand furniture; sell my things before I leave; buy cheap furniture; is there an IKEA
   哪里买二手自行车
 hardToFind
   qu’est-ce qu’on ne trouve pas en Chine; trouve-t-on du déodorant; des tampons ou des serviettes hygiéniques; produits de beauté pour peau noire
@@ -4983,10 +4983,6 @@ timeElsewhere
   décalage horaire entre Montréal et Pékin; combien d’heures de décalage avec New York ou Vancouver; décalage avec Dakar, Abidjan, Douala ou Kinshasa; quelle heure est-il en Chine quand il est midi à Montréal
   time difference between New York and Beijing; how many hours ahead of Toronto, Vancouver or Los Angeles; time difference with Accra, Lagos or Nairobi; what time is it in China when it’s noon in New York
   纽约和北京差几个小时; 蒙特利尔时差
-transitPassport
-  mon passeport donne-t-il droit au transit sans visa; quels pays ont droit au transit de 240 heures; escale de 10 heures avec un passeport européen, puis-je sortir; escale avec un passeport africain; transit avec un passeport sénégalais ou algérien; quels pays pour les 240 heures
-  does my passport qualify for visa-free transit; which countries get the 240 hour transit; layover of 10 hours with a European passport, may I go out; layover with an African passport; transit with a Nigerian or Indian passport; which countries get 240 hours
-  哪些国家可以过境免签; 240小时过境
 personalAccount
   le fournisseur veut l’argent sur un compte personnel; payer sur le compte privé du vendeur; on me demande de payer d’avance sur un compte personnel; virement au nom d’une personne et pas de la société; il veut un virement sur son compte personnel; payer pour la première fois sur un compte privé, est-ce risqué; verser l’argent au nom du vendeur
   supplier wants the money in a personal account; pay into the seller’s private account; asked to pay in advance to a personal account; transfer to a person’s name instead of the company; send money to a person by money transfer for the factory; he wants a transfer to a personal account; first payment to a private account, is it safe; pay the salesman in his own name
@@ -5092,8 +5088,8 @@ paidCash
   paid in cash for a job in China; work off the books
   工资给现金
 jobLost
-  si je perds mon emploi en Chine, puis-je rester; changer d’employeur en Chine; j’ai été licencié, et mon visa; je veux changer de travail, que devient mon visa; mon contrat se termine, combien de temps puis-je rester
-  if I lose my job in China, can I stay; change employer in China; I was fired, what about my visa; quit my job in China; I want to change jobs, what happens to my visa; my job contract ends in June, how long can I stay
+  si je perds mon emploi en Chine, puis-je rester; changer d’employeur en Chine; j’ai été licencié, et mon visa; je veux changer de travail, que devient mon visa; mon contrat se termine, combien de temps puis-je rester; j’ai perdu mon emploi, mon visa est-il valable
+  if I lose my job in China, can I stay; change employer in China; I was fired, what about my visa; quit my job in China; I want to change jobs, what happens to my visa; my job contract ends in June, how long can I stay; how long can I stay after my contract ends
   失业了签证怎么办; 换工作
 healthyFood
   la cuisine chinoise est-elle saine; manger léger en Chine; plats peu gras; la nourriture chinoise fait-elle grossir; la cuisine chinoise est-elle grasse

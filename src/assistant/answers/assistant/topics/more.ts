@@ -98,12 +98,6 @@ export const more: Topics = {
     en: 'China is ahead, and doesn’t change its clocks. Of Montreal, Toronto and New York: by 13 hours in winter, 12 in summer. Of Vancouver and Los Angeles: 16 and 15. Of Accra, Dakar and Abidjan: 8 all year. Of Lagos, Douala and Kinshasa: 7. Of Nairobi: 5. In Beijing it’s {{time}}.',
     zh: '中国时间早，而且没有夏令时。比蒙特利尔和纽约早13小时（夏天12小时），比温哥华和洛杉矶早16小时（夏天15小时），比达喀尔、阿比让和阿克拉早8小时，比拉各斯和杜阿拉早7小时，比内罗毕早5小时。北京现在是{{time}}。',
   },
-  transitPassport: {
-    page: 'cities',
-    fr: 'Le transit de 240 heures vaut pour 55 pays : presque toute l’Europe, dont la Belgique, la France et la Suisse, et aussi le Canada, les États-Unis, le Brésil, le Japon ou l’Australie, mais aucun pays d’Afrique (règle de novembre 2025). Il faut un billet vers un troisième pays. Les autres passeports ont en général droit à 24 heures ; pour sortir de l’aéroport, demandez au guichet de la police.',
-    en: 'The 240-hour transit is for 55 countries: nearly all of Europe, with Britain, Ireland and Belgium, and also the United States, Canada, Brazil, Japan and Australia, but none in Africa (rule of November 2025). You need a ticket on to a third country. Other passports mostly get 24 hours; to leave the airport, ask at the police desk there.',
-    zh: '240小时过境免签有55个国家：差不多整个欧洲，还有美国、加拿大、巴西、日本、澳大利亚等，没有非洲国家（2025年11月的规定）。要有去第三国的票。别的护照一般可以停留24小时，想出机场要问机场的边检。',
-  },
   personalAccount: {
     page: 'services',
     fr: 'Ne payez pas : un compte personnel et tout d’avance, ce sont les deux signes les plus sûrs d’une arnaque. L’argent doit aller sur un compte au nom de la société qui figure sur la licence et la facture. Proposez 30 % à la commande et 70 % après inspection, ou le paiement protégé d’Alibaba. S’il insiste, changez de fournisseur. Si vous avez déjà payé, appelez votre banque tout de suite.',

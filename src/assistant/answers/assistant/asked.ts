@@ -436,8 +436,8 @@ scholarshipHow
   what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship; steps to get a scholarship for a master’s; put together a scholarship application; papers for the scholarship; steps to apply for the scholarship; what do I need for the scholarship
   怎么申请中国政府奖学金; 奖学金要什么材料
 hskForStudies
-  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier; ma fille ne parle pas un mot de chinois, peut-elle étudier; étudier sans parler chinois; niveau de HSK pour un master; le HSK est-il nécessaire pour une bourse
-  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study; my daughter speaks no Chinese, can she study there; study there without speaking Chinese; minimum HSK score for a master’s in Chinese; HSK level for a master’s; is HSK necessary to get a scholarship
+  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier; ma fille ne parle pas un mot de chinois, peut-elle étudier; étudier sans parler chinois; niveau de HSK pour un master; le HSK est-il nécessaire pour une bourse; suivre des cours en chinois avec le HSK 4
+  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study; my daughter speaks no Chinese, can she study there; study there without speaking Chinese; minimum HSK score for a master’s in Chinese; HSK level for a master’s; is HSK necessary to get a scholarship; is HSK 4 enough to follow classes
   上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
 chineseForLife
   combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne; faut-il parler anglais pour l’année de langue
@@ -468,8 +468,8 @@ cheapCity
   which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing; cheapest city; is Shenzhen expensive; where is life affordable
   哪个城市最便宜; 学生住哪个城市好
 dorm
-  logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant; loger sur le campus; avoir une chambre universitaire; résidence étudiante; les chambres ont-elles la climatisation; comment sont les chambres d’étudiants; à quoi ressemble la résidence
-  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university; live on campus; get a dorm room; student accommodation; can students cook their own food; how cold are the dorms; is there air conditioning in the dorm; two friends sharing a dorm room; what are the dormitories like; what do student rooms look like
+  logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant; loger sur le campus; avoir une chambre universitaire; résidence étudiante; les chambres ont-elles la climatisation; comment sont les chambres d’étudiants; à quoi ressemble la résidence; les étudiants étrangers vivent-ils avec les Chinois
+  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university; live on campus; get a dorm room; student accommodation; can students cook their own food; how cold are the dorms; is there air conditioning in the dorm; two friends sharing a dorm room; what are the dormitories like; what do student rooms look like; do foreign students live with Chinese students
   学校宿舍; 住宿舍还是租房; 宿舍多少钱; 几个人住一间; 宿舍可以做饭吗; 男女分开住吗
 medicine
   diplôme de médecine chinois reconnu; étudier la médecine en Chine; exercer comme médecin au retour; quelles notes pour médecine en anglais; devenir médecin en étudiant en Chine; combien d’années pour être médecin; mon diplôme de médecin sera-t-il accepté en Inde ou au Maroc; MBBS
@@ -480,12 +480,12 @@ medicineStudies
   study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine; how many years to become a doctor
   用英文学医; 学医要几年
 universityRanks
-  les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université; les universités chinoises sont-elles bonnes; choisir la bonne université pour ma fille
-  best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang; a good university; are Chinese universities good; quality of Chinese universities; choose the right university for my daughter; how do I pick a university
+  les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université; les universités chinoises sont-elles bonnes; choisir la bonne université pour ma fille; l’université de Wuhan est-elle bonne; cette université est-elle bonne
+  best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang; a good university; are Chinese universities good; quality of Chinese universities; choose the right university for my daughter; how do I pick a university; is Wuhan University good; is this a good university
   中国最好的大学; 大学排名
 topUniversities
-  est-ce difficile d’entrer à Tsinghua; mes chances à l’Université de Pékin; Fudan est-elle trop dure; entrer dans une grande université chinoise; université de Pékin ou Tsinghua
-  is it hard to get into Tsinghua; my chances at Peking University; how competitive is Fudan for foreigners; get into a top Chinese university; Peking University or Tsinghua
+  est-ce difficile d’entrer à Tsinghua; mes chances à l’Université de Pékin; Fudan est-elle trop dure; entrer dans une grande université chinoise; université de Pékin ou Tsinghua; entrer à Fudan
+  is it hard to get into Tsinghua; my chances at Peking University; how competitive is Fudan for foreigners; get into a top Chinese university; Peking University or Tsinghua; get into Fudan; what do I need for Fudan
   外国人考清华难吗; 北大好进吗
 project211
   c’est quoi le projet 211; université 985 ou 211; double première classe; mon université n’est pas dans le 211, est-ce grave
@@ -537,7 +537,7 @@ visaPhotos
   签证照片多大
 visaRefused
   mon visa étudiant a été refusé; que faire après un refus de visa; l’ambassade a rejeté ma demande de visa; visa en retard et la rentrée approche; ma demande de visa a été refusée
-  my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon; my visa application was rejected; visa refused, why
+  my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon; my visa application was rejected; visa refused, why; my visa isn’t ready and classes start soon
   学生签证被拒怎么办
 termDates
   quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée; quand déposer le dossier pour septembre; date limite pour s’inscrire à l’université; quand envoyer sa candidature; quand postuler à l’université; combien de temps à l’avance préparer son dossier; quand commencer mon dossier
@@ -696,8 +696,8 @@ leavingChina
   leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
   离开中国要办什么
 renting
-  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement; j’ai besoin d’un appartement; où trouver un logement pas cher; agence immobilière; je vais habiter à Shenzhen, trouver un logement; trouver à se loger; louer une chambre pour six mois; trouver un appartement sans parler chinois; louer un appartement; trouver un logement en Chine
-  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting; I’m going to live in Shenzhen, find somewhere to live; find accommodation; rent a room in Shanghai for six months; rent a room; find an apartment without speaking Chinese; rent an apartment; find housing in China
+  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement; j’ai besoin d’un appartement; où trouver un logement pas cher; agence immobilière; je vais habiter à Shenzhen, trouver un logement; trouver à se loger; louer une chambre pour six mois; trouver un appartement sans parler chinois; louer un appartement; trouver un logement en Chine; aucun appartement n’accepte les étrangers
+  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting; I’m going to live in Shenzhen, find somewhere to live; find accommodation; rent a room in Shanghai for six months; rent a room; find an apartment without speaking Chinese; rent an apartment; find housing in China; landlords refuse foreigners
   怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
   travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint; visa de travail, quelles conditions; conditions du permis de travail; comment trouver du travail en Chine; puis-je travailler là-bas; visa de travail
@@ -764,8 +764,8 @@ friends
   make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; make friends in a new city; meet people; I know nobody there; expat groups; lonely in China; I know nobody in my new town, how do people make friends; clubs for foreigners; I feel lonely here; make Chinese friends; make friends; meet locals
   怎么在中国交朋友
 pets
-  emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat; papiers pour mon chien; mon chat peut-il venir
-  bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog; moving to China with my cat; can my dog come when we move; papers for my dog; can my cat come with me
+  emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat; papiers pour mon chien; mon chat peut-il venir; emménager en Chine avec un chien
+  bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog; moving to China with my cat; can my dog come when we move; papers for my dog; can my cat come with me; move to China with a dog
   可以带猫狗去中国吗
 dogInCity
   vivre avec un chien en ville; trouver un vétérinaire; appartement qui accepte les animaux; races de chien interdites
@@ -896,8 +896,8 @@ season
   best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China; I can’t stand the heat, which month; month with good weather; best month for China; when to travel
   什么时候去中国最好; 最好的季节
 goldenWeek
-  la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule
-  is the October national holiday a bad time to visit; Golden Week crowds; travel during Chinese New Year; is it too crowded in early October; when are the crowds worst
+  la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule; partir une semaine en octobre
+  is the October national holiday a bad time to visit; Golden Week crowds; travel during Chinese New Year; is it too crowded in early October; when are the crowds worst; a week in October, is it a good time
   国庆节去旅游好吗; 黄金周人多吗
 winterSport
   faire du ski en Chine; station de ski près de Pékin; sports d’hiver; voir la neige
@@ -1025,7 +1025,7 @@ ticketOnPhone
   火车票要打印吗; 没有纸质车票
 onTheTrain
   première ou deuxième classe dans le train; y a-t-il à manger dans le train; prises et toilettes à bord; quelle classe choisir pour un TGV chinois; wifi dans le train; emporter de la nourriture dans le train; recharger mon téléphone dans le train
-  first or second class on the train; is there food on the train; sockets and toilets on board; which class should I book for high-speed trains; business class train; do trains have wifi; bring food on the train; charge my phone on the train
+  first or second class on the train; is there food on the train; sockets and toilets on board; which class should I book for high-speed trains; business class train; do trains have wifi; bring food on the train; charge my phone on the train; drink alcohol on the train
   一等座还是二等座; 高铁上有吃的吗
 taxi
   prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il; les chauffeurs parlent-ils anglais; payer un taxi en liquide; comment marche DiDi; commander une voiture; taxi en Chine; appeler un taxi; trouver un taxi
@@ -1044,8 +1044,8 @@ bigTaxi
   taxi for a family of five with suitcases; do normal taxis fit us; minivan for six; lots of luggage, which car
   六个人怎么打车; 行李多坐什么车
 flight
-  prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne; prix du billet d’avion; vol direct pour Pékin
-  price of a flight to China; how long is the flight; which airline; how long is the flight to Guangzhou; price of a plane ticket; direct flight to Beijing
+  prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne; prix du billet d’avion; vol direct pour Pékin; mois le moins cher pour le vol
+  price of a flight to China; how long is the flight; which airline; how long is the flight to Guangzhou; price of a plane ticket; direct flight to Beijing; cheapest month to fly to China
   飞机票多少钱; 飞多长时间
 trainToChina
   aller en Chine en train; Transsibérien; peur de l’avion
@@ -1276,8 +1276,8 @@ tipping
   do I leave a tip; do I tip the guide; tip the taxi driver; tip the hotel porter; tip the driver or the guide; do waiters expect a tip
   要给小费吗
 streetFood
-  peut-on manger dans la rue sans risque; nourriture de rue; manger dans la rue sans tomber malade; glaçons et salades; peut-on manger du poisson cru; la nourriture va-t-elle me rendre malade; qu’est-ce qu’il faut éviter de manger; aliments à éviter
-  is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants; is raw fish or sushi safe; will the food make me ill; how do I know if a restaurant is clean; food to avoid
+  peut-on manger dans la rue sans risque; nourriture de rue; manger dans la rue sans tomber malade; glaçons et salades; peut-on manger du poisson cru; la nourriture va-t-elle me rendre malade; qu’est-ce qu’il faut éviter de manger; aliments à éviter; peut-on manger dans les petits restaurants
+  is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants; is raw fish or sushi safe; will the food make me ill; how do I know if a restaurant is clean; food to avoid; is it safe to eat at small restaurants
   街边小吃安全吗
 travelBudget
   budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances; budget pour dix jours; combien d’argent pour mes vacances; prix d’un séjour en Chine
@@ -2001,7 +2001,7 @@ pandas
   看大熊猫; 成都
 chengduTrip
   que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu; Chengdu vaut-elle le voyage
-  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha; is Chengdu worth a visit
+  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha; is Chengdu worth a visit; how long should I stay in Chengdu
   成都玩几天; 成都有什么好玩的
 quietPandas
   voir des pandas sans la foule; base de pandas moins touristique; pandas sans trop de monde
@@ -2932,8 +2932,8 @@ needBachelor
   can I do a master’s with an HND; is a two-year diploma enough for a master’s; what degree do I need for a master’s in China; master’s without a bachelor’s
   大专能读硕士吗; 读硕士要什么学历
 masterChoice
-  quel master après une licence de biologie; quel master me conseillez-vous; choisir un master; quels masters avec une licence en comptabilité; ma licence me permet-elle un master; universités pour un master en comptabilité
-  which master’s after a degree in biology; which master’s do you recommend; choose a master’s; which master’s can I do with a degree in accounting; change subject for my master’s; second class lower in accounting, which universities take me for a master’s; universities for a master’s in accounting
+  quel master après une licence de biologie; quel master me conseillez-vous; choisir un master; quels masters avec une licence en comptabilité; ma licence me permet-elle un master; universités pour un master en comptabilité; licence en informatique, quelles options en Chine
+  which master’s after a degree in biology; which master’s do you recommend; choose a master’s; which master’s can I do with a degree in accounting; change subject for my master’s; second class lower in accounting, which universities take me for a master’s; universities for a master’s in accounting; I have a bachelor’s in computing, what are my options in China
   读什么硕士好
 compareOffers
   choisir entre deux universités; mon fils a deux offres, que comparer; deux admissions, laquelle choisir; Harbin ou Xiamen pour étudier
@@ -3044,8 +3044,8 @@ shortTraining
   short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job; I’m a teacher, is there a short course in summer; a few weeks of classes in July; summer course for adults at a university; four weeks of Chinese during my holidays; short course when you have a job; summer school in China; attend university for the summer only; summer school at a university
   短期培训; 职业培训; 大人可以参加暑期班吗; 短期中文班
 studyTcm
-  étudier la médecine traditionnelle chinoise; se former à l’acupuncture; combien d’années pour la médecine chinoise; l’acupuncture est-elle obligatoire; médecine traditionnelle en anglais; peur des aiguilles
-  study traditional Chinese medicine; train in acupuncture; how many years is Chinese medicine; is acupuncture a required course; traditional Chinese medicine taught in English; scared of needles; herbal medicine degree
+  étudier la médecine traditionnelle chinoise; se former à l’acupuncture; combien d’années pour la médecine chinoise; l’acupuncture est-elle obligatoire; médecine traditionnelle en anglais; peur des aiguilles; bourse pour apprendre la médecine chinoise
+  study traditional Chinese medicine; train in acupuncture; how many years is Chinese medicine; is acupuncture a required course; traditional Chinese medicine taught in English; scared of needles; herbal medicine degree; scholarship to study Chinese medicine
   学中医要会中文吗
 colourBlind
   je suis daltonien, puis-je faire médecine; problème de vue et études
@@ -3184,8 +3184,8 @@ stipend
   is the scholarship paid monthly; the allowance is late this month; how much does a PhD student get a month; monthly allowance; when is the scholarship money paid; my stipend is late
   奖学金每月发吗; 奖学金没发
 whoHelps
-  qui s’occupe des étudiants étrangers s’il y a un problème la nuit; accompagnement des nouveaux étudiants; semaine d’accueil; mon fils étudiant ne répond plus à mes messages; je n’ai plus de nouvelles de ma fille qui étudie
-  who looks after international students if something goes wrong at night; help for new students; orientation week; buddy for newcomers; my son who studies there doesn’t answer my messages; no news from my daughter at university
+  qui s’occupe des étudiants étrangers s’il y a un problème la nuit; accompagnement des nouveaux étudiants; semaine d’accueil; mon fils étudiant ne répond plus à mes messages; je n’ai plus de nouvelles de ma fille qui étudie; ma nièce étudie là-bas et elle est malade, qui peut l’aider
+  who looks after international students if something goes wrong at night; help for new students; orientation week; buddy for newcomers; my son who studies there doesn’t answer my messages; no news from my daughter at university; my niece studies there and is sick, who can help her
   留学生有事找谁
 noNews
   mon fils étudiant ne répond plus; sans nouvelles de ma fille en Chine; qui appeler si mon enfant ne donne plus signe
@@ -4216,11 +4216,11 @@ flightForTerm
   when should we book the flight for university; one way or return ticket for studying; student fare with extra luggage
   什么时候买去学校的机票
 studentPermit
-  obtenir le titre de séjour; obtenir le titre de séjour étudiant; démarches après l’arrivée à l’université; combien de temps pour le permis de séjour; qu’est-ce qu’un titre de séjour; dans quel délai demander le titre de séjour; carte de séjour pour étudiant; changer le visa X1 en titre de séjour
-  how do I get the residence permit; how do I get the student residence permit; paperwork after arriving at university; how long does the residence permit take; what is a residence permit; deadline for the residence permit; turn my X1 visa into a residence permit; papers for the residence permit
+  obtenir le titre de séjour; obtenir le titre de séjour étudiant; démarches après l’arrivée à l’université; combien de temps pour le permis de séjour; qu’est-ce qu’un titre de séjour; dans quel délai demander le titre de séjour; carte de séjour pour étudiant; changer le visa X1 en titre de séjour; l’université garde mon passeport pour le titre de séjour
+  how do I get the residence permit; how do I get the student residence permit; paperwork after arriving at university; how long does the residence permit take; what is a residence permit; deadline for the residence permit; turn my X1 visa into a residence permit; papers for the residence permit; the university takes my passport for the permit, is that normal
   学生居留许可怎么办
 studentPacking
-  que mettre dans ma valise pour mon premier semestre; quoi emporter pour un an d’études; quels papiers prendre avec moi à l’université; faut-il apporter des draps; qu’apporter pour ma chambre d’étudiant; valise pour partir étudier
+  que mettre dans ma valise pour mon premier semestre; quoi emporter pour un an d’études; quels papiers prendre avec moi à l’université; faut-il apporter des draps; qu’apporter pour ma chambre d’étudiant; valise pour partir étudier; quel ordinateur pour étudier
   what do I pack for my first semester; what to bring for a year at university; which documents do I take with me; should I bring bedding; my suitcase for studying; what to bring for my dorm room; things for my room at university; what should my daughter pack for her studies; packing for university
   留学带什么行李; 要带哪些材料去学校
 afterLanguageYear
@@ -4840,8 +4840,8 @@ askName
   how do I ask someone’s name politely
   怎么问别人的名字
 lateArrival
-  arriver en retard pour l’inscription; reporter mes études d’un an; je rate le jour d’inscription; mon vol est retardé pour la rentrée; reporter mon admission d’un an
-  what happens if I arrive late for registration; defer my place for a year; miss the registration day; arrive after term has begun; defer my admission for a year; my flight is late for registration
+  arriver en retard pour l’inscription; reporter mes études d’un an; je rate le jour d’inscription; mon vol est retardé pour la rentrée; reporter mon admission d’un an; mon visa n’est pas prêt pour la rentrée
+  what happens if I arrive late for registration; defer my place for a year; miss the registration day; arrive after term has begun; defer my admission for a year; my flight is late for registration; visa not ready before classes start
   报到晚了怎么办; 推迟入学
 pregnantStudent
   enceinte pendant mes études, vais-je perdre la bourse; étudier avec un bébé; grossesse et université

@@ -2019,10 +2019,6 @@ hangzhouTrip
   excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai
   day trip from Shanghai; Suzhou or Hangzhou; water town; things to do in Hangzhou; what’s near Shanghai
   上海附近去哪里玩; 苏州还是杭州
-shanghaiChildren
-  quatre jours à Shanghai avec de jeunes enfants; que faire à Shanghai avec des petits; Shanghai en famille
-  four days in Shanghai with small kids; what to do with children in Shanghai; Shanghai with a family; two small kids in Shanghai, what would you do with them
-  带孩子去上海玩
 xinjiangTrip
   peut-on voyager au Xinjiang; Route de la soie; désert et grottes de Dunhuang; visiter Kachgar
   can I travel to Xinjiang; Silk Road trip; Dunhuang caves and desert; visit Kashgar

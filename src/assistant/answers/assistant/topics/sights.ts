@@ -134,10 +134,4 @@ export const sights: Topics = {
     en: 'Two days: the Buddhist caves of Yungang, then the Hanging Temple at Hengshan, with a car and driver for the day. From Beijing the fast train takes about two hours, far better than the road. Further south, Pingyao, an old walled town, deserves a night.',
     zh: '两天：云冈石窟，再包车去悬空寺。从北京坐高铁两个小时左右。再往南可以去平遥古城住一晚。',
   },
-  shanghaiChildren: {
-    page: 'cities',
-    fr: 'Quatre jours à Shanghai avec des petits, sans courir :\n· Jour 1 : le Bund le matin, le bac pour traverser (2 yuans), puis l’aquarium de Pudong.\n· Jour 2 : Disneyland, réservé avec les passeports, en semaine.\n· Jour 3 : le jardin Yu tôt, des raviolis, puis le parc du Siècle ou le musée d’histoire naturelle et ses dinosaures.\n· Jour 4 : Zhujiajiao, un village sur l’eau, en métro.\nLogez près de la place du Peuple. Évitez l’heure de pointe avec une poussette, et gardez une sieste par jour, surtout avec le décalage horaire.',
-    en: 'Four days in Shanghai with small children, without rushing:\n· Day 1: the Bund in the morning, the ferry across the river (2 yuan), then the aquarium in Pudong.\n· Day 2: Disneyland, booked with your passports, on a weekday.\n· Day 3: Yu Garden early, dumplings, then Century Park or the Natural History Museum and its dinosaurs.\n· Day 4: Zhujiajiao, a town on the water, by metro.\nStay near People’s Square. Avoid the rush hour with a pushchair, and keep a nap a day, above all with the jet lag.',
-    zh: '带小孩在上海玩四天：\n· 第一天：上午去外滩，坐轮渡过江（2元），再去浦东的海洋馆。\n· 第二天：迪士尼，用护照先订票，别选周末。\n· 第三天：早一点去豫园，吃小笼包，再去世纪公园，或者去自然博物馆看恐龙。\n· 第四天：坐地铁去朱家角。\n住人民广场附近。推婴儿车别赶高峰，每天睡个午觉。',
-  },
 };

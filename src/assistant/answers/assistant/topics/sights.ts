@@ -116,12 +116,6 @@ export const sights: Topics = {
     en: 'The rice terraces of Longji (near Guilin) or Yuanyang (Yunnan), the villages of Guizhou, and the old white houses of Hongcun, below Mount Huang. The terraces are filled with water in May and June at Longji, from December to March in Yuanyang. Stay there overnight, in a guest house, for the sunrise.',
     zh: '桂林附近的龙脊梯田、云南的元阳梯田、贵州的村子，还有黄山脚下的宏村。龙脊五六月有水，元阳十二月到三月有水。在那里住一晚，看日出。',
   },
-  terracottaWay: {
-    page: 'cities',
-    fr: 'En métro, ligne 9 jusqu’à Huaqingchi (华清池), puis un bus ou un taxi pour les derniers kilomètres : environ une heure et demie en tout. En taxi ou DiDi, une heure. Allez-y à l’ouverture, réservez avec le passeport, et ignorez les « guides » et les faux bus devant la gare.',
-    en: 'By metro, line 9 to Huaqingchi (华清池), then a bus or taxi for the last few kilometres: about an hour and a half in all. By taxi or DiDi, an hour. Go when it opens, book with your passport, and ignore the “guides” and fake buses outside the station.',
-    zh: '坐地铁9号线到华清池，再坐公交或者打车，一共一个半小时左右。打车一个小时。早上开门就去，用护照预约，火车站前面的假导游和假大巴不要理。',
-  },
   honeymoon: {
     page: 'cities',
     fr: 'Hangzhou et son lac, Yangshuo et ses pics au bord de l’eau, Lijiang et Dali au Yunnan, ou la plage à Sanya en hiver. Deux ou trois étapes suffisent, avec une belle maison d’hôtes à chacune. Évitez début octobre et le Nouvel An chinois, et dites à l’hôtel 我们在度蜜月 (wǒmen zài dù mìyuè), « c’est notre voyage de noces ».',

@@ -880,9 +880,9 @@ phoneDead
   how do I pay when my phone dies; WeChat Pay stopped working and I have no cash; rent a power bank; phone battery empty; phone battery died, can’t pay
   手机没电怎么付钱; 租充电宝
 changeMoney
-  où changer de l’argent; changer des francs CFA en yuans; taux de change à l’aéroport; euros ou dollars à emporter; vaut-il mieux changer de l’argent avant de partir; acheter des yuans chez moi; changer des euros à Pékin; bureau de change; où avoir des yuans
-  where do I change money; change naira or cedis into yuan; exchange rate at the airport; should I bring euros or dollars; is it better to exchange money before I go; buy yuan at home; change euros in Beijing; currency exchange; where do I get yuan; exchange dollars
-  在哪里换钱; 怎么换人民币
+  où changer de l’argent; changer des euros; changer des francs CFA en yuans; taux de change à l’aéroport; euros ou dollars à emporter; vaut-il mieux changer de l’argent avant de partir; acheter des yuans chez moi; changer des euros à Pékin; bureau de change; où avoir des yuans
+  where do I change money; exchange money; change naira or cedis into yuan; exchange rate at the airport; should I bring euros or dollars; is it better to exchange money before I go; buy yuan at home; change euros in Beijing; currency exchange; where do I get yuan; exchange dollars
+  在哪里换钱; 换钱; 怎么换人民币
 fakeNotes
   on a refusé mon billet de 100 yuans; reconnaître un faux billet; billet abîmé
   a shop refused my 100 yuan note; spot a fake note; torn banknote
@@ -1146,7 +1146,7 @@ checkUp
 childIll
   mon enfant a de la fièvre; bébé malade à l’hôtel; hôpital pour enfants; mon fils a des boutons et de la température; pédiatre; ma fille a 39 de fièvre; bébé malade; mon enfant est malade, où aller; mon enfant vomit depuis cette nuit; mon fils est malade, que faire
   my baby has a rash and a temperature; my child is ill, where do we go; children’s hospital; my daughter has a fever; paediatrician; my toddler is sick; my daughter has a fever of 39, where do we take her; my baby is ill; my child is sick in the hotel; my kid threw up all night; my child is vomiting; my son is sick, what do I do
-  孩子发烧怎么办; 儿童医院
+  孩子发烧怎么办; 孩子一直吐; 儿童医院
 infection
   mon colocataire a la tuberculose; j’ai été en contact avec un malade; maladie contagieuse
   my roommate has tuberculosis; I was in contact with somebody ill; chickenpox or measles; contagious disease
@@ -1358,11 +1358,11 @@ menuReading
 alcohol
   peut-on boire de l’alcool en Chine; âge pour acheter de la bière
   can you drink alcohol in China; drinking age
-  在中国可以喝酒吗; 抽烟
+  在中国可以喝酒吗
 smoking
   où peut-on fumer en Chine; fumer dans les hôtels et les restaurants; cigarettes à l’aéroport; chambre non-fumeur; fumer en public
   where can I smoke in China; is smoking allowed in restaurants and hotels; cigarettes at the airport; non-smoking room; smoking in public
-  哪里可以抽烟
+  哪里可以抽烟; 抽烟
 baijiu
   c’est quoi le baijiu; l’alcool blanc chinois; comment boit-on le Moutai; l’alcool transparent qu’on sert aux repas; le Moutai
   what is baijiu; the white Chinese spirit; how do you drink Moutai; the clear spirit they serve at dinners; Moutai; strong Chinese liquor
@@ -4492,9 +4492,9 @@ contraception
   buy condoms or the pill in China; morning-after pill; contraception; buy condoms; the condom broke; birth control pill; pregnancy test; my period is late
   避孕药在哪儿买
 atm
-  retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait; distributeur qui accepte Visa; retirer de l’argent; frais de retrait; retirer de l’argent en Chine; retirer des yuans au distributeur; code PIN à quatre ou six chiffres
-  withdraw cash from a machine; which bank card to take; exchange money; fees for taking out cash; cash machine that takes Visa; withdraw money; withdrawal fees; get cash out; withdraw yuan; PIN for my card in China; four or six digit PIN
-  怎么取钱; 换钱
+  retirer de l’argent au distributeur; quelle carte bancaire emporter; combien de frais pour un retrait; distributeur qui accepte Visa; retirer de l’argent; frais de retrait; retirer de l’argent en Chine; retirer des yuans au distributeur; code PIN à quatre ou six chiffres
+  withdraw cash from a machine; which bank card to take; fees for taking out cash; cash machine that takes Visa; withdraw money; withdrawal fees; get cash out; withdraw yuan; PIN for my card in China; four or six digit PIN
+  怎么取钱
 naturalRisks
   tremblements de terre et typhons en Chine; tremblement de terre; que faire pendant un typhon; inondations; typhon annoncé, mon vol est demain; que faire pendant un séisme; inondation
   earthquakes and typhoons in China; earthquake; what to do in a typhoon; floods; I’m scared of earthquakes; typhoon warning and my flight is tomorrow; what do I do in an earthquake; flood; should I worry about earthquakes

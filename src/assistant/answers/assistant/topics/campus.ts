@@ -16,9 +16,9 @@ export const campus: Topics = {
   },
   foundationYear: {
     page: 'universities',
-    fr: 'Cela dépend de la langue de vos cours.\n· En chinois, sans le HSK 4 : oui, elle est presque toujours obligatoire. C’est une année de chinois, parfois avec maths et sciences, qui finit par un examen.\n· En chinois, avec le HSK demandé : vous en êtes dispensé.\n· En anglais : non, mais quelques heures de chinois par semaine sont au programme.\nLa bourse complète du gouvernement paie aussi cette année-là. Elle s’ajoute à la durée des études : cinq ans en tout pour une licence.',
-    en: 'That depends on the language of your courses.\n· In Chinese, without HSK 4: yes, it’s nearly always required. It’s a year of Chinese, sometimes with maths and science, and ends with an exam.\n· In Chinese, with the HSK level they ask for: you’re let off.\n· In English: no, though the course includes a few hours of Chinese a week.\nThe full government scholarship pays for that year, too. It comes on top of your studies: five years in all for a bachelor’s degree.',
-    zh: '看你用什么语言上课。\n· 中文授课，没有HSK 4级：一般一定要读。学一年中文，有时候还有数学和科学，最后考试。\n· 中文授课，已经有要求的HSK成绩：不用读。\n· 英文授课：不用，不过每个星期有几节中文课。\n政府全额奖学金也包括这一年。本科加上预科一共五年。',
+    fr: 'C’est une année de chinois avant les études, parfois avec des maths et des sciences, qui finit par un examen. Elle est obligatoire ou non selon vos cours :\n· En chinois, sans le HSK 4 : presque toujours.\n· En chinois, avec le HSK demandé : non, vous en êtes dispensé.\n· En anglais : non, mais quelques heures de chinois par semaine sont au programme.\nElle s’ajoute à la durée des études, cinq ans en tout pour une licence, et la bourse complète du gouvernement la paie aussi.',
+    en: 'It’s a year of Chinese before your studies, sometimes with maths and science, and ends with an exam. Whether it’s compulsory depends on your courses:\n· In Chinese, without HSK 4: nearly always.\n· In Chinese, with the HSK level they ask for: no, you’re let off.\n· In English: no, though the course includes a few hours of Chinese a week.\nIt comes on top of your studies, five years in all for a bachelor’s degree, and the full government scholarship pays for it, too.',
+    zh: '预科就是上大学以前学一年中文，有时候还有数学和科学，最后考试。要不要读，看你用什么语言上课：\n· 中文授课，没有HSK 4级：一般一定要读。\n· 中文授课，已经有要求的HSK成绩：不用读。\n· 英文授课：不用，不过每个星期有几节中文课。\n本科加上预科一共五年，政府全额奖学金也包括这一年。',
   },
   attendance: {
     page: 'universities',

@@ -119,7 +119,7 @@ export const daily: Topics = {
   },
   insulin: {
     page: 'health',
-    fr: 'Oui : gardez les stylos dans le bagage à main, au frais, avec l’ordonnance et un certificat du médecin en anglais qui nomme l’insuline, les aiguilles et le diabète. Montrez-les au contrôle, à l’avion, au train et à la douane.\nSur place, les grands hôpitaux et leurs pharmacies ont de l’insuline (胰岛素, yídǎosù), sur ordonnance, mais pas toujours votre marque ni votre stylo. Emportez donc le double de ce qu’il faut, dans deux sacs, et prévoyez le décalage horaire avec votre médecin.\nÀ montrer : 我有糖尿病 (wǒ yǒu tángniàobìng, « je suis diabétique »). Malaise grave : 120.',
+    fr: 'Oui : gardez les stylos dans le bagage à main, au frais, avec l’ordonnance et un certificat du médecin en anglais qui nomme l’insuline, les aiguilles et le diabète. Montrez-les aux contrôles, dans les aéroports et les gares, et à la douane.\nSur place, les grands hôpitaux et leurs pharmacies ont de l’insuline (胰岛素, yídǎosù), sur ordonnance, mais pas toujours votre marque ni votre stylo. Emportez donc le double de ce qu’il faut, dans deux sacs, et prévoyez le décalage horaire avec votre médecin.\nÀ montrer : 我有糖尿病 (wǒ yǒu tángniàobìng, « je suis diabétique »). Malaise grave : 120.',
     en: 'Yes: keep the pens in your hand luggage, cool, with the prescription and a doctor’s letter that names the insulin, the needles and the diabetes. Show them at security, on planes and trains, and at customs.\nThere, large hospitals and their pharmacies have insulin (胰岛素, yídǎosù), on prescription, but not always your brand or your pen. So take twice what you need, in two bags, and plan for the time difference with your doctor.\nTo show: 我有糖尿病 (wǒ yǒu tángniàobìng, “I have diabetes”). If you’re seriously unwell: 120.',
     zh: '可以。胰岛素笔放在随身的包里，注意低温，带上处方和医生的英文证明，写明胰岛素、针头和糖尿病。坐飞机、坐火车、过海关的时候给他们看。\n在中国，大医院和医院的药房有胰岛素，要处方，可是不一定有你用的牌子。所以带两倍的量，分两个包放，时差问题先问医生。\n可以说「我有糖尿病」。很不舒服马上打120。',
   },
@@ -197,7 +197,7 @@ export const daily: Topics = {
   },
   familyBudget: {
     page: 'cities',
-    fr: `Une personne seule vit avec environ ${cost('武汉', 'fr')} yuans par mois à Wuhan, Chengdu ou Xi’an, 5 500 à 6 000 à Canton, ${cost('深圳', 'fr')} à Shenzhen, et davantage à Pékin et Shanghai, loyer compris. À deux, comptez environ une fois et demie, à quatre deux à trois fois plus.\nLe loyer pèse le plus : un peu loin du centre, près d’un métro, il baisse d’un tiers. Manger coûte peu si l’on mange chinois.\nAvec des enfants, l’école décide : publique, un salaire moyen suffit ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur ce qu’il paie : logement, assurance, école.`,
+    fr: `Une personne seule vit avec environ ${cost('武汉', 'fr')} yuans par mois à Wuhan, Chengdu ou Xi’an, 5 500 à 6 000 à Canton, ${cost('深圳', 'fr')} à Shenzhen, et davantage à Pékin et Shanghai, loyer compris. À deux, comptez environ une fois et demie cette somme ; à quatre, deux à trois fois.\nLe loyer pèse le plus : un peu loin du centre, près d’un métro, il baisse d’un tiers. Manger coûte peu si l’on mange chinois.\nAvec des enfants, l’école décide : publique, un salaire moyen suffit ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur ce qu’il paie : logement, assurance, école.`,
     en: `One person lives on about ${cost('武汉', 'en')} yuan a month in Wuhan, Chengdu or Xi’an, 5,500 to 6,000 in Guangzhou, ${cost('深圳', 'en')} in Shenzhen, and more in Beijing and Shanghai, rent included. For a couple, count about one and a half times that, for a family of four two to three times.\nRent weighs most: a little way out, near a metro station, it drops by a third. Food costs little if you eat Chinese.\nWith children, school decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer what it pays for: housing, insurance, school.`,
     zh: `一个人一个月，包括房租：武汉、成都、西安大概${cost('武汉', 'zh')}元，广州5500到6000元，深圳${cost('深圳', 'zh')}元，北京和上海更多。两个人大概一倍半，四口之家要两三倍。\n房租最贵，住得远一点、离地铁近，可以少三分之一。吃中国菜花钱不多。\n有孩子的话，最重要的是学校：公立学校便宜，国际学校常常比房租还贵。问公司付不付住房、保险和学费。`,
   },
@@ -269,9 +269,9 @@ export const daily: Topics = {
   },
   atm: {
     page: 'cities',
-    fr: 'Une carte Visa ou Mastercard marche dans les distributeurs des grandes banques, comme la Banque de Chine ou ICBC ; cherchez le logo. Tapez votre code à quatre chiffres ; si l’automate en veut six, ajoutez 00 à la fin. On retire en général 2 500 à 3 000 yuans à la fois. Demandez à votre banque les frais, et prévenez-la du voyage. Pour payer, reliez plutôt la carte à Alipay.',
-    en: 'A Visa or Mastercard works at cash machines of the large banks, such as the Bank of China or ICBC; look for the logo. Type your four-digit PIN; if the machine wants six digits, add 00 at the end. You can mostly take out 2,500 to 3,000 yuan at a time. Ask your bank about fees, and tell it that you’re travelling. For paying, rather link the card to Alipay.',
-    zh: 'Visa和Mastercard可以在中国银行、工商银行等大银行的取款机上取钱，看有没有标志。先问你的银行手续费。付钱最好把卡加到支付宝。',
+    fr: 'Une carte Visa ou Mastercard marche dans les distributeurs des grandes banques, comme la Banque de Chine ou ICBC ; cherchez le logo. Tapez votre code à quatre chiffres ; si l’automate en veut six, essayez celui d’une autre grande banque, car trois erreurs bloquent souvent la carte. On retire en général 2 500 à 3 000 yuans à la fois. Demandez à votre banque les frais, et prévenez-la du voyage. Pour payer, reliez plutôt la carte à Alipay.',
+    en: 'A Visa or Mastercard works at cash machines of the large banks, such as the Bank of China or ICBC; look for the logo. Type your four-digit PIN; if the machine wants six digits, try another large bank’s, as three mistakes often block the card. You can mostly take out 2,500 to 3,000 yuan at a time. Ask your bank about fees, and tell it that you’re travelling. For paying, rather link the card to Alipay.',
+    zh: 'Visa和Mastercard可以在中国银行、工商银行等大银行的取款机上取钱，看有没有标志。输入四位密码；机器要六位的话，换一家大银行试试，输错三次常常会锁卡。一次一般能取2500到3000元。先问你的银行手续费，告诉他们你要旅行。付钱最好把卡加到支付宝。',
   },
   naturalRisks: {
     page: 'cities',
@@ -391,7 +391,7 @@ export const daily: Topics = {
     page: 'cities',
     fr: 'Oui : le lait en brique ou en bouteille des supermarchés est pasteurisé ou stérilisé, et se boit tel quel. Prenez-le frais ou longue conservation, et regardez la date. Pour un bébé, gardez la marque qu’il connaît. Sans lactose : 无乳糖 (wú rǔtáng), ou du lait de soja.',
     en: 'Yes: milk in cartons or bottles from the supermarket is pasteurised or long-life, and you can drink it as it is. Check the date. For a baby, keep to the brand it knows. Lactose-free: 无乳糖 (wú rǔtáng), or soya milk.',
-    zh: '可以，超市的牛奶都消过毒，直接喝，看好日期。宝宝最好喝习惯的牌子。',
+    zh: '可以，超市的牛奶都消过毒，直接喝，看好日期。宝宝最好喝习惯的牌子。乳糖不耐受可以买无乳糖牛奶或者豆浆。',
   },
   babyTravel: {
     page: 'health',
@@ -425,9 +425,9 @@ export const daily: Topics = {
   },
   smoking: {
     page: 'cities',
-    fr: 'Dehors, et dans les espaces marqués 吸烟区 (xīyān qū), oui. C’est interdit dans les avions, les trains, le métro, et à l’intérieur des lieux publics de Pékin, Shanghai, Shenzhen et d’autres villes : restaurants, bureaux, hôtels ; l’amende va de 50 à 200 yuans. Ailleurs, beaucoup fument encore à table.\nDans un train rapide, une cigarette, même aux toilettes, l’arrête et coûte bien plus. Les briquets sont confisqués à l’aéroport. À l’hôtel, demandez une chambre non-fumeur : 无烟房 (wúyān fáng).',
-    en: 'Outside, and in places marked 吸烟区 (xīyān qū), yes. It’s forbidden on planes, trains and the metro, and indoors in public in Beijing, Shanghai, Shenzhen and other cities: restaurants, offices, hotels; the fine is 50 to 200 yuan. Elsewhere many still smoke at table.\nOn a fast train a cigarette, even in the toilet, stops it and costs far more. Lighters are taken away at the airport. At a hotel, ask for a non-smoking room: 无烟房 (wúyān fáng).',
-    zh: '室外和吸烟区可以。飞机、火车、地铁上不行；北京、上海、深圳等城市的室内公共场所，饭馆、办公室、酒店也不行，罚款50到200元。\n高铁上抽烟，在厕所里也会让火车减速停车，罚得更多。打火机不能带上飞机。住酒店可以要无烟房。',
+    fr: 'Dehors, et dans les espaces marqués 吸烟区 (xīyān qū), oui. C’est interdit dans les avions, les trains, le métro, et à l’intérieur des lieux publics de Pékin, Shanghai, Shenzhen et d’autres villes : restaurants, bureaux, hôtels ; l’amende est souvent de 50 à 200 yuans. Ailleurs, beaucoup fument encore à table.\nDans un train rapide, une cigarette, même aux toilettes, l’arrête et coûte bien plus. Les briquets sont confisqués à l’aéroport. À l’hôtel, demandez une chambre non-fumeur : 无烟房 (wúyān fáng).',
+    en: 'Outside, and in places marked 吸烟区 (xīyān qū), yes. It’s forbidden on planes, trains and the metro, and indoors in public in Beijing, Shanghai, Shenzhen and other cities: restaurants, offices, hotels; the fine is often 50 to 200 yuan. Elsewhere many still smoke at table.\nOn a fast train a cigarette, even in the toilet, stops it and costs far more. Lighters are taken away at the airport. At a hotel, ask for a non-smoking room: 无烟房 (wúyān fáng).',
+    zh: '室外和吸烟区可以。飞机、火车、地铁上不行；北京、上海、深圳等城市的室内公共场所，饭馆、办公室、酒店也不行，常常罚款50到200元。\n高铁上抽烟，在厕所里也会让火车减速停车，罚得更多。打火机不能带上飞机。住酒店可以要无烟房。',
   },
   lostInTown: {
     page: 'cities',
@@ -439,7 +439,7 @@ export const daily: Topics = {
     page: 'cities',
     fr: 'En public et en ligne, abstenez-vous. Les messages et les réseaux sociaux sont surveillés, WeChat compris, et des propos politiques peuvent mener à un compte fermé, à un interrogatoire, à une expulsion ou pire, aussi pour un étranger. Évitez en particulier les dirigeants, Taïwan, le Tibet, le Xinjiang, Hong Kong et 1989, et ne photographiez ni manifestation ni police.\nEntre amis, laissez l’autre choisir le sujet : vos questions peuvent lui nuire plus qu’à vous. Les conseils de votre ministère des Affaires étrangères disent ce qu’il en est aujourd’hui.',
     en: 'In public and online, don’t. Messages and social networks are watched, WeChat included, and political remarks can lead to a closed account, questioning, expulsion or worse, for foreigners, too. Avoid above all the leaders, Taiwan, Tibet, Xinjiang, Hong Kong and 1989, and photograph neither protests nor police.\nAmong friends, let the other person choose the subject: your questions can harm them more than you. Your foreign ministry’s travel advice says how things stand today.',
-    zh: '在公开场合和网上最好不谈。微信和社交网站都有管理，外国人说了违法的话，账户可能被关，也可能被警察询问或者要求离境。不要拍警察。\n跟朋友聊天，让对方选话题。最新的情况看你国家外交部的旅行提醒。',
+    zh: '在公开场合和网上最好不谈。微信和社交网站都有人看，谈政治可能被封号、被警察问话、被要求离境，甚至更严重，外国人也一样。特别不要谈领导人、台湾、西藏、新疆、香港和1989年，不要拍抗议活动和警察。\n跟朋友聊天，让对方选话题：你的问题可能给他带来更大的麻烦。最新的情况看你国家外交部的旅行提醒。',
   },
   religionDress: {
     page: 'cities',

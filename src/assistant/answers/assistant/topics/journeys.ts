@@ -16,7 +16,7 @@ export const journeys: Topics = {
   },
   berths: {
     page: 'cities',
-    fr: 'En bas : pratique avec un enfant ou mal aux genoux, mais les autres s’y assoient dans la journée. Au milieu : calme. En haut : le moins cher, mais on ne peut pas s’y asseoir droit et il faut grimper.\nEn famille à quatre, prenez une « couchette molle », 软卧 (ruǎnwò) : quatre lits et une porte, donc un compartiment à vous. La « dure », 硬卧 (yìngwò), a six lits, ouverts sur le couloir. Draps, eau chaude et toilettes sont là ; apportez des pantoufles et de quoi manger.',
+    fr: 'En bas : pratique avec un enfant ou des genoux fragiles, mais les autres s’y assoient dans la journée. Au milieu : calme. En haut : le moins cher, mais on ne peut pas s’y asseoir droit et il faut grimper.\nEn famille à quatre, prenez une « couchette molle », 软卧 (ruǎnwò) : quatre lits et une porte, donc un compartiment à vous. La « dure », 硬卧 (yìngwò), a six lits, ouverts sur le couloir. Draps, eau chaude et toilettes sont là ; apportez des pantoufles et de quoi manger.',
     en: 'Bottom: handy with a child or bad knees, but others sit on it by day. Middle: quiet. Top: cheapest, but you can’t sit upright and have to climb.\nFor a family of four, take “soft sleeper”, 软卧 (ruǎnwò): four beds and a door, so a compartment to yourselves. “Hard sleeper”, 硬卧 (yìngwò), has six, open to the corridor. There are sheets, hot water and toilets; bring slippers and something to eat.',
     zh: '下铺：带孩子或者膝盖不好的人方便，但是白天别人会来坐。中铺：安静。上铺：最便宜，但是坐不直，要爬上去。\n一家四口坐软卧最好：四张床，有门，就是自己的房间。硬卧有六张床，没有门。有被子、热水和厕所，自己带拖鞋和吃的。',
   },
@@ -70,9 +70,9 @@ export const journeys: Topics = {
   },
   changeMoney: {
     page: 'cities',
-    fr: 'Inutile avant le départ : chez vous, le yuan se vend souvent cher. Le plus avantageux est en général de retirer 500 yuans au distributeur d’une grande banque à l’arrivée, et de payer le reste avec Alipay, relié à votre carte.\nPour changer des billets : une banque ou l’hôtel, avec le passeport ; l’aéroport prend plus. Apportez des euros ou des dollars propres : francs CFA, naira ou cedis ne se changent presque nulle part en Chine. Jamais dans la rue. Gardez le reçu pour rechanger ce qui reste.',
-    en: 'There’s no need to before you go: at home, yuan are often sold dear. Mostly the best deal is to take 500 yuan out of a large bank’s cash machine on arrival, and to pay for the rest with Alipay, linked to your card.\nTo change notes: a bank or your hotel, with your passport; the airport charges more. Bring clean euros or dollars: CFA francs, naira or cedis can hardly be changed anywhere in China. Never in the street. Keep the receipt to change back what’s left.',
-    zh: '出发以前不用换，外国换人民币常常比较贵。到了在大银行的取款机取500元，别的用支付宝付，绑定自己的卡，一般最合算。\n换现金带护照去银行或者酒店，机场贵一点。带干净的欧元或者美元，非洲的钱在中国很难换。不要在街上换。单子留好，剩下的可以换回去。',
+    fr: 'Inutile avant le départ : chez vous, le yuan se vend souvent cher. Le plus avantageux est en général de retirer 500 yuans au distributeur d’une grande banque à l’arrivée, et de payer le reste avec Alipay, relié à votre carte.\nPour changer des billets : une banque ou l’hôtel, avec le passeport ; l’aéroport prend plus. Apportez des euros ou des dollars en bon état : francs CFA, naira ou cedis ne se changent presque nulle part en Chine. Jamais dans la rue. Gardez le reçu pour rechanger ce qui reste.',
+    en: 'There’s no need to before you go: at home, yuan are often sold dear. Mostly the best deal is to take 500 yuan out of a large bank’s cash machine on arrival, and to pay for the rest with Alipay, linked to your card.\nTo change notes: a bank or your hotel, with your passport; the airport charges more. Bring euros or dollars in good condition: CFA francs, naira or cedis can hardly be changed anywhere in China. Never in the street. Keep the receipt to change back what’s left.',
+    zh: '出发以前不用换，外国换人民币常常比较贵。到了在大银行的取款机取500元，别的用支付宝付，绑定自己的卡，一般最合算。\n换现金带护照去银行或者酒店，机场贵一点。带没有破的欧元或者美元，非洲的钱在中国很难换。不要在街上换。单子留好，剩下的可以换回去。',
   },
   taxRefund: {
     page: 'cities',
@@ -358,9 +358,9 @@ export const journeys: Topics = {
   },
   firstFlight: {
     page: 'cities',
-    fr: 'C’est plus simple qu’on ne croit, et le personnel aide : dites que c’est votre premier vol.\n1. Soyez à l’aéroport trois heures avant, avec passeport, visa et lettre d’admission ou réservations dans le bagage à main.\n2. Déposez la valise au comptoir de la compagnie ; elle est en général envoyée jusqu’en Chine, mais demandez-le.\n3. Contrôle des sacs (liquides de 100 ml au plus), puis des passeports, puis la porte écrite sur la carte d’embarquement.\n4. À l’escale, suivez « Transfer », pas « Exit ».\nSi la peur est forte, prenez un siège au couloir, respirez lentement, et parlez-en à votre médecin avant.',
-    en: 'It’s simpler than people think, and the staff help: tell them it’s your first flight.\n1. Be at the airport three hours before, with your passport, visa and admission letter or bookings in your hand luggage.\n2. Hand in the suitcase at the airline’s desk; it usually goes all the way to China, but ask.\n3. Bags are checked (liquids up to 100 ml), then passports; then go to the gate on your boarding pass.\n4. When you change planes, follow “Transfer”, not “Exit”.\nIf you’re very afraid, take an aisle seat, breathe slowly, and talk to your doctor beforehand.',
-    zh: '没有想的那么难，告诉工作人员你第一次坐飞机，他们会帮你。\n1. 提前三个小时到机场，护照、签证、录取通知书放在随身的包里。\n2. 在柜台托运行李，问问是不是直接到中国。\n3. 安检（液体不超过100毫升），看护照，再去登机牌上的登机口。\n4. 转机跟着「Transfer」走。\n很害怕的话，选靠走道的座位，慢慢呼吸，出发以前问问医生。',
+    fr: 'C’est plus simple qu’on ne croit, et le personnel aide : dites que c’est votre premier vol.\n1. Soyez à l’aéroport trois heures avant, avec passeport, visa et lettre d’admission ou réservations dans le bagage à main.\n2. Déposez la valise au comptoir de la compagnie ; elle est en général envoyée jusqu’en Chine, mais demandez-le.\n3. Contrôle des sacs (liquides de 100 ml au plus), puis des passeports, puis la porte écrite sur la carte d’embarquement.\n4. À l’escale, suivez « Transfer », pas « Exit ». Si elle est en Chine, avant un vol intérieur, on passe d’abord la police, et l’on reprend souvent sa valise.\nSi la peur est forte, prenez un siège au couloir, respirez lentement, et parlez-en à votre médecin avant.',
+    en: 'It’s simpler than people think, and the staff help: tell them it’s your first flight.\n1. Be at the airport three hours before, with your passport, visa and admission letter or bookings in your hand luggage.\n2. Hand in the suitcase at the airline’s desk; it usually goes all the way to China, but ask.\n3. Bags are checked (liquids up to 100 ml), then passports; then go to the gate on your boarding pass.\n4. When you change planes, follow “Transfer”, not “Exit”. If that’s in China, before a domestic flight, you go through passport control first, and often collect your suitcase.\nIf you’re very afraid, take an aisle seat, breathe slowly, and talk to your doctor beforehand.',
+    zh: '没有想的那么难，告诉工作人员你第一次坐飞机，他们会帮你。\n1. 提前三个小时到机场，护照、签证、录取通知书放在随身的包里。\n2. 在柜台托运行李，问问是不是直接到中国。\n3. 安检（液体不超过100毫升），看护照，再去登机牌上的登机口。\n4. 转机跟着「Transfer」走。在中国转国内航班，要先过边检，常常还要取行李。\n很害怕的话，选靠走道的座位，慢慢呼吸，出发以前问问医生。',
   },
   hostels: {
     page: 'cities',
@@ -388,9 +388,9 @@ export const journeys: Topics = {
   },
   landBorder: {
     page: 'cities',
-    fr: 'Oui, à pied, en bus ou en train, depuis le Vietnam (Lao Cai–Hekou, ou vers Nanning), le Laos (train Vientiane–Kunming), la Mongolie, le Kazakhstan, Hong Kong et Macao. Les règles de visa sont les mêmes qu’à l’aéroport, mais on ne donne pas de visa à la frontière, et tous les postes n’acceptent pas les étrangers ni le transit sans visa.\nVérifiez le poste et ses heures sur en.nia.gov.cn, changez un peu d’argent dans une banque, et passez le matin.',
-    en: 'Yes, on foot, by bus or by train, from Vietnam (Lao Cai to Hekou, or towards Nanning), Laos (the train from Vientiane to Kunming), Mongolia, Kazakhstan, Hong Kong and Macau. The visa rules are the same as at an airport, but no visa is given at the border, and not every crossing takes foreigners or visa-free transit.\nCheck the crossing and its hours on en.nia.gov.cn, change a little money at a bank, and cross in the morning.',
-    zh: '可以，走路、坐汽车或者火车都行：从越南（老街到河口，或者去南宁）、老挝（万象到昆明的火车）、蒙古、哈萨克斯坦、香港和澳门。签证的规定跟机场一样，边境不发签证，有的口岸不让外国人过。\n先在 en.nia.gov.cn 上看口岸和时间，最好上午过。',
+    fr: 'Oui, à pied, en bus ou en train, depuis le Vietnam (Lao Cai–Hekou, ou vers Nanning), le Laos (train Vientiane–Kunming), la Mongolie, le Kazakhstan, Hong Kong et Macao. Les règles de visa sont les mêmes qu’à l’aéroport, mais ne comptez pas sur un visa à la frontière, et tous les postes n’acceptent pas les étrangers ni le transit sans visa.\nVérifiez le poste et ses heures sur en.nia.gov.cn, changez un peu d’argent dans une banque, et passez le matin.',
+    en: 'Yes, on foot, by bus or by train, from Vietnam (Lao Cai to Hekou, or towards Nanning), Laos (the train from Vientiane to Kunming), Mongolia, Kazakhstan, Hong Kong and Macau. The visa rules are the same as at an airport, but don’t count on getting a visa at the border, and not every crossing takes foreigners or visa-free transit.\nCheck the crossing and its hours on en.nia.gov.cn, change a little money at a bank, and cross in the morning.',
+    zh: '可以，走路、坐汽车或者火车都行：从越南（老街到河口，或者去南宁）、老挝（万象到昆明的火车）、蒙古、哈萨克斯坦、香港和澳门。签证的规定跟机场一样，签证要先办好，有的口岸不让外国人过。\n先在 en.nia.gov.cn 上看口岸和时间，最好上午过。',
   },
   airportSleep: {
     page: 'cities',

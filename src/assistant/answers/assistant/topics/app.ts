@@ -100,9 +100,9 @@ export const app: Topics = {
   },
   robotVoice: {
     page: 'feedback',
-    fr: 'C’est la voix de votre appareil, pas celle d’une personne. Vous pouvez en choisir une meilleure dans ses réglages, sous « synthèse vocale » ou « contenu énoncé » : cherchez le chinois de Chine, et téléchargez la voix « améliorée » ou « haute qualité ». Rechargez ensuite la page. Pour entendre une vraie personne, réservez un cours sous « Professeurs ».',
-    en: 'It’s your device’s voice, not a person’s. You can choose a better one in its settings, under “text-to-speech” or “spoken content”: look for Chinese (China), and download the “enhanced” or “high quality” voice. Then reload the page. To hear a real person, book a lesson under “Teachers”.',
-    zh: '这是你手机或电脑的声音，不是真人。可以在系统设置的「文字转语音」或「朗读内容」里选中文（中国），下载「高音质」的声音，再刷新页面。想听真人，可以在「老师」里约课。',
+    fr: 'C’est en général la voix de votre appareil, pas celle d’une personne. Vous pouvez en choisir une meilleure dans ses réglages, sous « synthèse vocale » ou « contenu énoncé » : cherchez le chinois de Chine, et téléchargez la voix « améliorée » ou « haute qualité ». Rechargez ensuite la page. Pour entendre une vraie personne, réservez un cours sous « Professeurs ».',
+    en: 'Mostly it’s your device’s voice, not a person’s. You can choose a better one in its settings, under “text-to-speech” or “spoken content”: look for Chinese (China), and download the “enhanced” or “high quality” voice. Then reload the page. To hear a real person, book a lesson under “Teachers”.',
+    zh: '一般是你手机或电脑的声音，不是真人。可以在系统设置的「文字转语音」或「朗读内容」里选中文（中国），下载「高音质」的声音，再刷新页面。想听真人，可以在「老师」里约课。',
   },
   microphone: {
     page: 'feedback',

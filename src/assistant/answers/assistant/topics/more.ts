@@ -78,7 +78,7 @@ export const more: Topics = {
     page: 'cities',
     fr: 'Avant de partir, tranquillement, chez vous :\n1. Installez Alipay (支付宝) ou WeChat (微信), au mieux les deux, et choisissez l’anglais.\n2. Inscrivez-vous avec votre numéro de téléphone ; un code arrive par SMS.\n3. Confirmez votre identité : photo du passeport, puis du visage.\n4. Ajoutez votre Visa ou Mastercard sous « Bank cards » (WeChat : « Me », « Services », « Wallet »). La limite est en général de 5 000 dollars par paiement.\nCarte refusée ? Autorisez dans l’application de votre banque les paiements en ligne à l’étranger, écrivez votre nom comme sur la carte, puis essayez l’autre application ou une autre carte. WeChat demande parfois qu’un ami confirme votre compte.',
     en: 'At home, before you leave:\n1. Install Alipay (支付宝) or WeChat (微信), best both, and choose English.\n2. Sign up with your phone number; a code comes by text.\n3. Confirm who you are: a photo of your passport, then of your face.\n4. Add your Visa or Mastercard under “Bank cards” (WeChat: “Me”, “Services”, “Wallet”). The limit is mostly 5,000 dollars a payment.\nCard refused? In your bank’s app, allow online payments abroad, write your name as on the card, then try the other app or another card. WeChat sometimes wants a friend to confirm your account.',
-    zh: '来中国以前在家里办好：\n1. 下载支付宝或者微信，最好两个都装，选英文。\n2. 用手机号注册，收验证码。\n3. 拍护照和脸，确认身份。\n4. 在「银行卡」里加Visa卡或者万事达卡（微信在「我」「服务」「钱包」）。\n卡不行？在自己银行的应用里允许境外网上付款，名字写得跟卡上一样，再试另一个应用或者另一张卡。微信有时候要朋友帮你确认。',
+    zh: '来中国以前在家里办好：\n1. 下载支付宝或者微信，最好两个都装，选英文。\n2. 用手机号注册，收验证码。\n3. 拍护照和脸，确认身份。\n4. 在「银行卡」里加Visa卡或者万事达卡（微信在「我」「服务」「钱包」）。\n卡不行？在自己银行的应用里允许境外网上付款，名字写得跟卡上一样，再试另一个应用或者另一张卡。一般一次最多付5000美元。微信有时候要朋友帮你确认。',
   },
   xianFood: {
     page: 'cities',

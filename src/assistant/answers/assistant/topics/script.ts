@@ -154,8 +154,8 @@ export const script: Topics = {
   },
   lookalikes: {
     page: 'characters',
-    fr: 'Apprenez-les par deux, en regardant le seul trait qui change, et chacun dans un mot :\n· 大 (dà, grand), 太 (tài, trop) : un point de plus\n· 人 (rén, personne), 入 (rù, entrer) : le trait qui passe devant\n· 己 (jǐ, soi), 已 (yǐ, déjà) : ouvert ou à moitié fermé\n· 未 (wèi, pas encore), 末 (mò, fin) : le plus long en bas ou en haut\n· 我 (wǒ, je), 找 (zhǎo, chercher) : un trait de plus en haut\nÉcrivez les deux trois fois à la main : la main retient la différence mieux que l’œil.',
-    en: 'Learn them in pairs, looking at the one stroke that differs, and each within a word:\n· 大 (dà, big), 太 (tài, too): one dot more\n· 人 (rén, person), 入 (rù, enter): which stroke reaches over\n· 己 (jǐ, oneself), 已 (yǐ, already): open or half closed\n· 未 (wèi, not yet), 末 (mò, end): the longer one below or above\n· 我 (wǒ, I), 找 (zhǎo, look for): one stroke more at the top\nWrite both three times by hand: the hand keeps the difference better than the eye.',
+    fr: 'Apprenez-les par deux, en regardant le détail qui change, et chacun dans un mot :\n· 大 (dà, grand), 太 (tài, trop) : un point de plus\n· 人 (rén, personne), 入 (rù, entrer) : le trait qui dépasse en haut, à gauche ou à droite\n· 己 (jǐ, soi), 已 (yǐ, déjà) : ouvert ou à moitié fermé\n· 未 (wèi, pas encore), 末 (mò, fin) : le plus long en bas ou en haut\n· 我 (wǒ, je), 找 (zhǎo, chercher) : d’un seul tenant, ou en deux parties\nÉcrivez les deux trois fois à la main : la main retient la différence mieux que l’œil.',
+    en: 'Learn them in pairs, looking at the one detail that differs, and each within a word:\n· 大 (dà, big), 太 (tài, too): one dot more\n· 人 (rén, person), 入 (rù, enter): the longer stroke is the left or the right one\n· 己 (jǐ, oneself), 已 (yǐ, already): open or half closed\n· 未 (wèi, not yet), 末 (mò, end): the longer one below or above\n· 我 (wǒ, I), 找 (zhǎo, look for): joined up, or in two parts\nWrite both three times by hand: the hand keeps the difference better than the eye.',
     zh: '两个一起学，看哪一笔不一样，再放在词里记：大、太；人、入；自己的「己」、已经的「已」；未来的「未」、周末的「末」；我、找。每个用手写三遍，比只看记得牢。',
   },
   decimals: {

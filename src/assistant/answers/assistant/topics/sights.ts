@@ -154,7 +154,7 @@ export const sights: Topics = {
   },
   trainFans: {
     page: 'cities',
-    fr: 'À Pékin, le Musée du chemin de fer a deux adresses : la grande halle du district de Chaoyang, avec des dizaines de locomotives, et l’ancienne gare de Zhengyangmen, au sud de la place Tian’anmen, avec un simulateur. À Shanghai, prenez le Maglev de l’aéroport de Pudong : huit minutes, sans toucher les rails. Et pour le plaisir : Pékin–Shanghai à 350 km/h, en quatre heures et demie ; une vitesse s’affiche dans chaque voiture.',
+    fr: 'À Pékin, le Musée du chemin de fer a deux adresses : la grande halle du district de Chaoyang, avec des dizaines de locomotives, et l’ancienne gare de Zhengyangmen, au sud de la place Tian’anmen, avec un simulateur. À Shanghai, prenez le Maglev de l’aéroport de Pudong : huit minutes, sans toucher les rails. Et pour le plaisir : Pékin–Shanghai à 350 km/h, en quatre heures et demie ; la vitesse s’affiche dans chaque voiture.',
     en: 'In Beijing the Railway Museum has two sites: the great hall in Chaoyang District, with dozens of locomotives, and the old station at Zhengyangmen, south of Tian’anmen Square, with a simulator. In Shanghai take the Maglev from Pudong airport: eight minutes, without touching the rails. And for the fun of it: Beijing to Shanghai at 350 km/h, in four and a half hours, with the speed shown in every carriage.',
     zh: '北京的中国铁道博物馆有两个地方：朝阳区的大展厅，有几十个火车头；正阳门的老火车站，有模拟驾驶。在上海可以从浦东机场坐磁浮列车，八分钟。坐高铁从北京到上海，时速350公里，四个半小时，车厢里能看到速度。',
   },
@@ -202,7 +202,7 @@ export const sights: Topics = {
   },
   trainKids: {
     page: 'cities',
-    fr: 'Cinq heures passent vite : regarder défiler la campagne, compter les tunnels, lire la vitesse affichée, marcher jusqu’à la voiture-bar. Emportez un carnet, des cartes, des films téléchargés avec un casque (obligatoire par politesse, le wifi est faible), des fruits et des nouilles instantanées : l’eau bouillante est gratuite à chaque bout de voiture. Prenez des places côte à côte, A–B–C, côté trois sièges, loin des portes, et la voiture calme (静音车厢) seulement si l’enfant dort. Tables à langer dans les grandes toilettes.',
+    fr: 'Cinq heures passent vite : regarder défiler la campagne, compter les tunnels, lire la vitesse affichée, marcher jusqu’à la voiture-bar. Emportez un carnet, des cartes, des films téléchargés avec un casque (question de politesse, et le wifi est faible), des fruits et des nouilles instantanées : l’eau bouillante est gratuite à chaque bout de voiture. Prenez des places côte à côte, A–B–C, côté trois sièges, loin des portes, et la voiture calme (静音车厢) seulement si l’enfant dort. Tables à langer dans les grandes toilettes.',
     en: 'Five hours go quickly: watch the countryside, count the tunnels, read the speed on the display, walk to the buffet car. Take a notebook, cards, downloaded films with headphones (a matter of manners, and the wifi is weak), fruit and instant noodles: boiling water is free at the end of each carriage. Take seats side by side, A–B–C, on the side with three, away from the doors, and the quiet carriage (静音车厢) only if the child is asleep. There are changing tables in the large toilets.',
     zh: '五个小时很快：看外面的风景，数隧道，看车厢里显示的速度，去餐车走走。带本子、扑克牌、下载好的电影和耳机（网不太好，也别吵别人）、水果和方便面，车厢两头有免费开水。选三个座位那边的A、B、C，离门远一点儿；孩子会睡觉才选静音车厢。大厕所里有换尿布的台子。',
   },

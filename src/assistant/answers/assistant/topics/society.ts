@@ -316,7 +316,7 @@ export const society: Topics = {
   },
   hundredDays: {
     page: 'culture',
-    fr: 'C’est la fête des cent jours, 百日 (bǎirì), ou, un an plus tard, du premier anniversaire, 周岁 (zhōusuì), où l’enfant choisit un objet qui dit son avenir. La famille invite à un repas, et l’on fait de belles photos. Apportez une enveloppe rouge avec une somme paire, des vêtements, un jouet ou un petit bijou d’argent ; ni horloge, ni rien de blanc. Dites 长命百岁 (cháng mìng bǎi suì, « vis cent ans »).',
+    fr: 'C’est la fête des cent jours, 百日 (bǎirì), ou, un an après la naissance, du premier anniversaire, 周岁 (zhōusuì), où l’enfant choisit un objet qui dit son avenir. La famille invite à un repas, et l’on fait de belles photos. Apportez une enveloppe rouge avec une somme paire, des vêtements, un jouet ou un petit bijou d’argent ; ni horloge, ni rien de blanc. Dites 长命百岁 (cháng mìng bǎi suì, « vis cent ans »).',
     en: 'It’s the hundred days’ feast, 百日 (bǎirì), or, a year after the birth, the first birthday, 周岁 (zhōusuì), when the child picks an object that tells its future. The family gives a meal and has photos taken. Bring a red envelope with an even sum, clothes, a toy or a small piece of silver; no clock, and nothing white. Say 长命百岁 (cháng mìng bǎi suì, “live to be a hundred”).',
     zh: '百日，或者一周岁（孩子抓周，看以后做什么），家里都请客、拍照。可以送双数的红包、衣服、玩具或者小银饰，别送钟，也别送白色的东西。说「长命百岁」。',
   },
@@ -424,8 +424,8 @@ export const society: Topics = {
   },
   mao: {
     page: 'culture',
-    fr: 'Mao Zedong, 毛泽东 (1893–1976), dirigea le Parti communiste et proclama la République populaire de Chine à Pékin, le 1er octobre 1949. Fils de paysans du Hunan, il était devenu chef pendant la Longue Marche (1934–1935). Son Grand Bond en avant (1958) finit en une terrible famine, et la Révolution culturelle (1966–1976) en années de violences, que le Parti a condamnées en 1981. Son portrait est sur la place Tian’anmen et sur les billets.',
-    en: 'Mao Zedong, 毛泽东 (1893–1976), led the Communist Party and proclaimed the People’s Republic of China in Beijing on 1 October 1949. A farmer’s son from Hunan, he had become its leader during the Long March (1934–1935). His Great Leap Forward (1958) ended in a terrible famine, and the Cultural Revolution (1966–1976) in years of violence, which the Party condemned in 1981. His portrait hangs on Tian’anmen Square and is on the banknotes.',
+    fr: 'Mao Zedong, 毛泽东 (1893–1976), dirigea le Parti communiste et proclama la République populaire de Chine à Pékin, le 1er octobre 1949. Fils de paysans du Hunan, il était devenu chef pendant la Longue Marche (1934–1935). Son Grand Bond en avant (1958) finit en une terrible famine, et la Révolution culturelle (1966–1976) en années de violences, que le Parti a condamnées en 1981. Son portrait est sur la porte Tian’anmen, à Pékin, et sur les billets.',
+    en: 'Mao Zedong, 毛泽东 (1893–1976), led the Communist Party and proclaimed the People’s Republic of China in Beijing on 1 October 1949. A farmer’s son from Hunan, he had become its leader during the Long March (1934–1935). His Great Leap Forward (1958) ended in a terrible famine, and the Cultural Revolution (1966–1976) in years of violence, which the Party condemned in 1981. His portrait hangs on Tian’anmen Gate in Beijing and is on the banknotes.',
     zh: '毛泽东（1893–1976），湖南人，农民家庭出身，长征时成为中国共产党的领导人。1949年10月1日，他在北京宣布中华人民共和国成立。1958年的「大跃进」以后发生了严重的饥荒；「文化大革命」（1966–1976）带来很多年的动乱，1981年党作出决议，否定了它。天安门和人民币上有他的像。',
   },
   government: {
@@ -448,7 +448,7 @@ export const society: Topics = {
   },
   foreignersSeen: {
     page: 'culture',
-    fr: 'Le plus souvent avec curiosité et gentillesse. Dans les grandes villes, on ne vous remarque guère ; ailleurs, on vous regarde, on vous dit « hello », on demande une photo. Si vous avez la peau noire, ou un bébé blond, les regards et les questions sont plus nombreux, parfois maladroits ; les remarques blessantes existent, les agressions sont rares. Un sourire et trois mots de chinois changent tout. Vous pouvez refuser une photo : 不好意思，不方便 (bù hǎoyìsi, bù fāngbiàn, « désolé, je préfère pas »).',
+    fr: 'Le plus souvent avec curiosité et gentillesse. Dans les grandes villes, on ne vous remarque guère ; ailleurs, on vous regarde, on vous dit « hello », on demande une photo. Si vous avez la peau noire, ou un bébé blond, les regards et les questions sont plus nombreux, parfois maladroits ; les remarques blessantes existent, les agressions sont rares. Un sourire et trois mots de chinois changent tout. Vous pouvez refuser une photo : 不好意思，不方便 (bù hǎoyìsi, bù fāngbiàn, « désolé, je préfère éviter »).',
     en: 'Mostly with curiosity and kindness. In the big cities hardly anybody takes notice of you; elsewhere people look, say “hello” and ask for a photo. If you’re black, or have a fair-haired baby, there are more looks and questions, sometimes clumsy ones; hurtful remarks exist, attacks are rare. A smile and three words of Chinese change everything. You can decline a photo: 不好意思，不方便 (bù hǎoyìsi, bù fāngbiàn, “sorry, I’d rather not”).',
     zh: '多半是好奇，也很友好。大城市里没人特别注意你；别的地方有人看你，说「hello」，想跟你拍照。黑皮肤的人、金头发的宝宝，看的人更多，问题有时候不太礼貌；难听的话也有，攻击很少。笑一笑，说几句中文，就不一样了。不想拍照，可以说「不好意思，不方便」。',
   },
@@ -496,8 +496,8 @@ export const society: Topics = {
   },
   brideDresses: {
     page: 'culture',
-    fr: 'Parce que chaque moment a sa robe, et que c’est beau sur les photos : une tenue rouge traditionnelle, 秀禾服 ou 旗袍 (qípáo), pour le thé aux parents ; une robe blanche à l’occidentale pour la cérémonie ; puis une robe de soirée pour passer de table en table et trinquer. Le rouge dit le bonheur. Beaucoup louent les robes, et posent en studio des mois avant : l’album accueille les invités à l’entrée.',
-    en: 'Because each moment has its dress, and it looks lovely in photos: a traditional red one, 秀禾服 or 旗袍 (qípáo), to serve tea to the parents; a white Western one for the ceremony; then an evening dress to go from table to table and toast. Red says happiness. Many hire the dresses, and pose in a studio months before: the album greets guests at the entrance.',
+    fr: 'Parce que chaque moment a sa robe, et que c’est beau sur les photos : une tenue rouge traditionnelle, 秀禾服 (xiùhéfú) ou 旗袍 (qípáo), pour le thé aux parents ; une robe blanche à l’occidentale pour la cérémonie ; puis une robe de soirée pour passer de table en table et trinquer. Le rouge dit le bonheur. Beaucoup louent les robes, et posent en studio des mois avant : l’album accueille les invités à l’entrée.',
+    en: 'Because each moment has its dress, and it looks lovely in photos: a traditional red one, 秀禾服 (xiùhéfú) or 旗袍 (qípáo), to serve tea to the parents; a white Western one for the ceremony; then an evening dress to go from table to table and toast. Red says happiness. Many hire the dresses, and pose in a studio months before: the album greets guests at the entrance.',
     zh: '每个时候穿不同的衣服，拍照也好看：给父母敬茶穿红色的秀禾服或者旗袍，仪式穿白婚纱，一桌一桌敬酒换礼服。红色是喜庆。很多人租衣服，几个月以前就拍好婚纱照，客人在门口就能看到。',
   },
 };

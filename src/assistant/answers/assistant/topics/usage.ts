@@ -106,8 +106,8 @@ export const usage: Topics = {
   },
   bigNumbers: {
     page: 'reference',
-    fr: 'Jusqu’à mille, on lit chiffre et unité : 350 est 三百五十 (sānbǎi wǔshí), 105 一百零五 (yìbǎi líng wǔ). Au-delà, on compte par dix mille, 万 (wàn) : 12 000 est 一万二千 (yíwàn èrqiān), 35 000 三万五千 ; 100 000, 十万 ; un million, 一百万. Pour cent millions, il y a 亿 (yì). L’astuce : séparez les chiffres par quatre, 3·5000.',
-    en: 'Up to a thousand you read digit and unit: 350 is 三百五十 (sānbǎi wǔshí), 105 一百零五 (yìbǎi líng wǔ). Beyond that, people count in ten thousands, 万 (wàn): 12,000 is 一万二千 (yíwàn èrqiān), 35,000 三万五千; 100,000 is 十万; a million 一百万. For a hundred million there’s 亿 (yì). The trick: group the digits in fours, 3·5000.',
+    fr: 'Jusqu’à 9 999, on lit chiffre et unité : 350 est 三百五十 (sānbǎi wǔshí), 105 一百零五 (yìbǎi líng wǔ). Au-delà, on compte par dix mille, 万 (wàn) : 12 000 est 一万二千 (yíwàn èrqiān), 35 000 三万五千 ; 100 000, 十万 ; un million, 一百万. Pour cent millions, il y a 亿 (yì). L’astuce : séparez les chiffres par quatre, 3·5000.',
+    en: 'Up to 9,999 you read digit and unit: 350 is 三百五十 (sānbǎi wǔshí), 105 一百零五 (yìbǎi líng wǔ). Beyond that, people count in ten thousands, 万 (wàn): 12,000 is 一万二千 (yíwàn èrqiān), 35,000 三万五千; 100,000 is 十万; a million 一百万. For a hundred million there’s 亿 (yì). The trick: group the digits in fours, 3·5000.',
     zh: '中文用「万」：35000是三万五千，100000是十万，一百万是100个万。再大就用「亿」。',
   },
   clock: {

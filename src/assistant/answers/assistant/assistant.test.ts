@@ -56,7 +56,7 @@ test.each([
 });
 
 test('what may be meant is told with a doubt, and what is unknown leads to the nearest page', () => {
-  expect(ask('Is it hot there for a panda?').text).toMatch(/^You may be asking|nearest/);
+  expect(ask('Can a shark learn pinyin?').text).toMatch(/^You may be asking “what is pinyin”.*ask me:\n· /s);
   expect(ask('Who was Napoleon’s tailor?').text).toMatch(/rather not make one up/);
   expect(ask('What is the capital of Kenya?').text).toMatch(/know only China/);
   expect(ask('Est-ce que la neige est bleue ?', { ui_lang: 'fr' }).text).toMatch(/\/[a-z_]+\.html$/);

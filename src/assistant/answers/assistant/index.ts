@@ -99,6 +99,16 @@ const saysOneThing =
 /** How do you say “Where is the station?” */
 const saysThis = /\b(?:say|(?<!veut )dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"”»]+["”»][ ?.!]*$/i;
 
+/** Below this, the right topic is the first in half of the cases, and among the first four in most. */
+const open = 2.5;
+
+/** Questions that may have been meant, to be asked in these words. */
+const questionsIn = (found: Found[], reader: Language) =>
+  found
+    .slice(0, 3)
+    .map(({ id }) => `· ${titleOf(id, reader)}`)
+    .join('\n');
+
 /** What is known of a topic, and the page that has more. */
 function tell(found: Found[], asked: string, reader: Language, now: number): Answer | undefined {
   const [best, next] = found;
@@ -112,6 +122,7 @@ function tell(found: Found[], asked: string, reader: Language, now: number): Ans
   const text = [dated(topic[reader], reader, now), linkTo(topic.page, reader)];
   if (best.likeness < wellKnown && (sure < fair || (sure < likely && best.shared < telling)))
     text.unshift(fill(texts[reader].ifMeant, { question: titleOf(best.id, reader) }));
+  if (next && sure < open) text.push(texts[reader].orAsk, questionsIn(found.slice(1), reader));
   return { text: text.join('\n'), memory: { asked, next: next?.id ?? best.id } };
 }
 
@@ -215,7 +226,7 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
     return plainly(`${said.noWord} ${missing.word}`);
   return plainly(
     found[0]
-      ? `${said.unknown} ${said.nearest}\n${linkTo(topics[found[0].id]!.page, reader)}`
+      ? `${said.unknown} ${said.canTell}\n${questionsIn(found, reader)}\n${said.nearest}\n${linkTo(topics[found[0].id]!.page, reader)}`
       : `${said.unknown} ${said.offer}\n${linkTo('feedback', reader)}`,
   );
 }

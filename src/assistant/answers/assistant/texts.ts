@@ -12,6 +12,8 @@ export const texts = {
     notWriting:
       'Je n’écris pas de textes à votre place, mais je vérifie volontiers celui que vous aurez écrit en chinois.',
     ifMeant: 'Vous demandez peut-être « {{question}} » :',
+    orAsk: 'Si c’est autre chose, demandez-moi :',
+    canTell: 'Voici à quoi je peux répondre :',
     nearest: 'Cette page s’en approche le plus.',
     offer:
       'Demandez-moi par exemple comment débuter en chinois, obtenir une bourse ou un visa, payer sur place, ou dire un mot. Pour le reste, l’équipe vous répond.',
@@ -50,6 +52,8 @@ export const texts = {
     onlyChina: 'I know only China, not other countries.',
     notWriting: 'I don’t write texts for you, but I’ll gladly check one that you’ve written in Chinese.',
     ifMeant: 'You may be asking “{{question}}”:',
+    orAsk: 'If you meant something else, ask me:',
+    canTell: 'What I can answer:',
     nearest: 'This page comes nearest.',
     offer:
       'Ask me, for example, how to begin with Chinese, get a scholarship or a visa, pay in China, or say a word. For everything else, the team answers.',
@@ -86,6 +90,8 @@ export const texts = {
     onlyChina: '我只了解中国，不了解别的国家。',
     notWriting: '我不会帮你写文章，但是你写好以后，我可以帮你看看。',
     ifMeant: '你可能想问「{{question}}」：',
+    orAsk: '如果想问别的，可以这样问我：',
+    canTell: '我能回答的有：',
     nearest: '这一页最接近。',
     offer:
       '可以问我怎么开始学中文、怎么申请奖学金和签证、在中国怎么付钱，或者一个词怎么说。别的问题，团队会回答。',

@@ -14,18 +14,18 @@ import { texts } from './texts';
 
 /** Whoever asks how to say something wants the words; “What is pinyin?” wants to be told about it. */
 export const wantsWords =
-  /\b(?:say|dit|dire|dis|translat\w*|tradui\w*|traduction|word for|mot pour)\b|(?:write|ecri\w+) ["«“]|(?:in chinese|en chinois)[ ?.!]*$|怎么说/;
+  /\b(?:say|dit|dire|dis|translat\w*|tradui\w*|traduction|word for|mot (?:chinois )?pour)\b|(?:write|ecri\w+|ask|demand\w+) ["«“]|(?:in chinese|en chinois)[ ?.!]*$|怎么说/;
 
 /** “She says “guai” all day. What does it mean?” */
 export const asksMeaning = /\bmean(?:s|ing)?\b|\b(?:veut|veulent) dire\b|\bsignifie/;
 
 /** The question about a word; also one that somebody explains further, and two words that are mixed up. */
 function askedWord(message: string): ReturnType<typeof wordQuestion> {
-  const quoted = wantsWords.test(plain(message)) && message.match(/[«“"]\s*(\P{Script=Han}{2,60}?)\s*[»”"]/u);
-  if (quoted) return { about: 'chinese', word: quoted[1]! };
   const heard = asksMeaning.test(plain(message)) && message.match(/[«“"]\s*([a-zü ]+?)\s*[»”"]/i)?.[1];
   const meant = heard && readPinyin(heard);
   if (meant) return { about: 'meaning', word: meant };
+  const quoted = wantsWords.test(plain(message)) && message.match(/[«“"]\s*(\P{Script=Han}{2,60}?)\s*[»”"]/u);
+  if (quoted) return { about: 'chinese', word: quoted[1]! };
   const words = [...new Set(message.match(/\p{Script=Han}+/gu))];
   const found =
     message

@@ -41,6 +41,12 @@ test.each([
   ['Comment dit-on « bon courage » à un collègue ?', 'fr', /加油/],
   ['How do I say the date in Chinese?', 'en', /year first/],
   ['How do I write my name in Chinese? It’s Aminata', 'en', /阿米纳塔 \(Āmǐnàtǎ\)/],
+  ['Mon prénom c’est Kevin, ça donne quoi en chinois ?', 'fr', /凯文 \(Kǎiwén\)/],
+  [
+    'Je m’appelle Aminata, je suis infirmière à Bouaké. Comment me présenter en chinois ?',
+    'fr',
+    /我叫Aminata，我是科特迪瓦人，我是护士。/,
+  ],
   ['How many strokes in 我?', 'en', /Strokes: 7.*→ 我 /s],
   ['Comment dit-on schtroumpf en chinois ?', 'fr', /dictionnaire\s: schtroumpf/],
 ] as const)('%s', (question, reader, answer) => {
@@ -50,7 +56,7 @@ test.each([
 });
 
 test('what may be meant is told with a doubt, and what is unknown leads to the nearest page', () => {
-  expect(ask('Is it hot there for a panda?').text).toMatch(/^I’m not sure|nearest/);
+  expect(ask('Can a shark learn pinyin?').text).toMatch(/^You may be asking “what is pinyin”.*ask me:\n· /s);
   expect(ask('Who was Napoleon’s tailor?').text).toMatch(/rather not make one up/);
   expect(ask('What is the capital of Kenya?').text).toMatch(/know only China/);
   expect(ask('Est-ce que la neige est bleue ?', { ui_lang: 'fr' }).text).toMatch(/\/[a-z_]+\.html$/);

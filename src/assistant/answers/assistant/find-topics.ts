@@ -11,6 +11,8 @@ export type Found = {
   id: string;
   /** From 0 to about 3.5. */
   likeness: number;
+  /** How much the words say that stand in the question and in the way to ask most like it: a rare one about 1. */
+  shared: number;
 };
 
 /** One rare word in common is too little. */
@@ -109,7 +111,7 @@ function mended(word: string): string {
 
 /** Within a sentence: of somebody, a school, the town where one lives. But who asks “who is …” asks about the name. */
 const names =
-  /(?<=[\p{Ll}\d,] )(?<!\b(?:who|qui|who’s|who's|what) (?:is|was|are|est|était) (?:\p{Lu}\p{Ll}+ )*)\p{Lu}\p{Ll}+/gu;
+  /(?<=[\p{Ll}\d,] )(?<!\b(?:who|qui|who’s|who's|what) (?:is|was|are|est|était) (?:\p{Lu}\p{Ll}+ )*)\p{Lu}\p{Ll}\p{L}*/gu;
 
 /** Rules that hold for French and British people are told apart; others ask for the same wherever they come from. */
 const ownRules = new Set(['中国', '法国', '英国', '日本']);
@@ -120,13 +122,22 @@ const isHome = (word: string) => {
   return country !== undefined && !ownRules.has(country.text);
 };
 
-/** The words of a question. Names and figures that no topic knows change no answer. */
+/** « tt », « ds », “plz” */
+const isShorthand = (word: string) =>
+  /^[b-df-hj-np-tv-xz]{2,4}$/.test(word) && !known().vocabulary.has(word) && !isWord(word);
+
+/** The words of a question. Names, figures and shorthand that no topic knows change no answer. */
 const wordsAsked = (text: string): string[] =>
   wordsIn(
     text.replace(names, (name) => (wordsIn(name).every((word) => known().vocabulary.has(word)) ? name : '')),
   )
-    .filter((word) => !isHome(word) && (!/^\d/.test(word) || known().vocabulary.has(word)))
+    .filter(
+      (word) => !isHome(word) && !isShorthand(word) && (!/^\d/.test(word) || known().vocabulary.has(word)),
+    )
     .map(mended);
+
+/** Of two that are about as like it, the one with more words in common. */
+const rankOf = ({ likeness, shared }: Found) => likeness + 0.1 * Math.min(shared, 2);
 
 /** The best first. */
 export function findTopics(parts: Part[], language: Language): Found[] {
@@ -144,9 +155,19 @@ export function findTopics(parts: Part[], language: Language): Found[] {
       common.set(way, (common.get(way) ?? 0) + weight * weigh(feature));
       covered.set(way.id, (covered.get(way.id) ?? new Set()).add(feature));
     }
-  const nearest = new Map<string, number>();
-  for (const [way, sum] of common)
-    nearest.set(way.id, Math.max(nearest.get(way.id) ?? 0, sum / (way.length * whole)));
+  const nearest = new Map<string, { way: Way; near: number }>();
+  for (const [way, sum] of common) {
+    const near = sum / (way.length * whole);
+    if (near > (nearest.get(way.id)?.near ?? 0)) nearest.set(way.id, { way, near });
+  }
+  const words = [...new Set(parts.flatMap(({ text }) => wordsAsked(text)))].map((word) => [
+    ...featuresOf([word], language),
+  ]);
+  const sharedWith = (way: Way) =>
+    words.reduce(
+      (sum, features) => sum + Math.max(0, ...features.filter((one) => way.features.has(one)).map(weigh)),
+      0,
+    );
 
   const share = (speaksOf: (feature: string) => boolean) => {
     let sum = 0;
@@ -154,11 +175,12 @@ export function findTopics(parts: Part[], language: Language): Found[] {
     return sum / whole ** 2;
   };
   return [...nearest]
-    .map(([id, way]) => {
+    .map(([id, { way, near }]) => {
       const inWays = (feature: string) => covered.get(id)!.has(feature);
       const inAnswer = (feature: string) => told.get(id)!.has(feature);
       const inEither = share((feature) => inWays(feature) || inAnswer(feature));
-      return { id, likeness: 1.5 * way + inEither + 0.3 * (share(inWays) + share(inAnswer)) };
+      const likeness = 1.5 * near + inEither + 0.3 * (share(inWays) + share(inAnswer));
+      return { id, likeness, shared: sharedWith(way) };
     })
-    .sort((a, b) => b.likeness - a.likeness);
+    .sort((a, b) => rankOf(b) - rankOf(a));
 }

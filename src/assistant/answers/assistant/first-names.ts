@@ -17,7 +17,14 @@ const usual = `
 卢克 luke luc; 马克 mark marc; 玛丽亚 maria mariam; 玛丽 mary marie; 马丁 martin; 马克斯 max; 迈克尔 michael; 米歇尔 michel michelle; 穆罕默德 mohamed mohammed muhammad mamadou;
 恩戈齐 ngozi; 尼古拉 nicolas; 诺亚 noah; 奥利维娅 olivia; 奥利弗 oliver; 奥马尔 omar oumar; 帕特里克 patrick; 保罗 paul; 彼得 peter; 皮埃尔 pierre; 蕾切尔 rachel;
 理查德 richard; 罗伯特 robert; 罗丝 rose; 山姆 sam; 塞缪尔 samuel; 莎拉 sarah sara; 西蒙 simon; 索菲 sophie; 索菲娅 sofia sophia; 斯蒂芬 stephen steven;
-苏珊 susan; 托马斯 thomas; 汤姆 tom; 维多利亚 victoria; 文森特 vincent; 威廉 william; 雅斯敏 yasmine yasmin; 佐伊 zoe`;
+苏珊 susan; 托马斯 thomas; 汤姆 tom; 维多利亚 victoria; 文森特 vincent; 威廉 william; 雅斯敏 yasmine yasmin; 佐伊 zoe;
+阿卜杜勒 abdoul abdul; 阿德里安 adrien adrian; 阿兰 alain; 安德鲁 andrew; 奥蕾莉 aurelie; 芭芭拉 barbara; 贝尔纳 bernard; 谢赫 cheikh; 奇迪 chidi;
+克洛德 claude; 库姆巴 coumba; 多米尼克 dominique dominic; 埃尔莎 elsa; 埃丝特 esther; 法图 fatou; 弗朗克 franck; 弗兰克 frank; 格洛丽亚 gloria;
+纪尧姆 guillaume; 哈桑 hassan; 伊萨 issa; 贾斯汀 justin; 让娜 jeanne; 杰森 jason; 热罗姆 jerome; 乔纳森 jonathan; 乔舒亚 joshua; 卡里姆 karim;
+哈迪贾 khadija; 科菲 kofi; 夸梅 kwame; 洛朗 laurent; 玛格丽特 margaret marguerite; 马修 matthew; 马蒂厄 mathieu matthieu; 马克西姆 maxime;
+莫妮卡 monica; 莫妮克 monique; 穆萨 moussa musa; 纳塔莉 nathalie natalie; 奥斯曼 ousmane; 帕特里夏 patricia; 菲利普 philippe philip; 露丝 ruth;
+瑞安 ryan; 桑德拉 sandra; 塞巴斯蒂安 sebastien sebastian; 斯特凡 stephane; 西尔维 sylvie; 坦迪韦 thandiwe; 蒂埃里 thierry; 瓦莱丽 valerie;
+尤素福 youssef yusuf youssouf; 扎伊纳布 zainab`;
 
 /** Signs for a consonant with a, e, i, o and u. */
 const sounds = `
@@ -67,10 +74,15 @@ const soundOf = (chinese: string): string =>
     .join('')
     .replace(/^./, (first) => first.toUpperCase());
 
+/** After “my name is”; elsewhere a capital may begin a town as well. */
+const tellsName =
+  /(?:[mM][’']appelle|[pP]rénom,? (?:est|c[’']est)|[nN]ame(?: is|[’']s)|[cC]alled) (\p{Lu}[\p{L}-]+)/u;
+export const ownName = (message: string): string | undefined => message.match(tellsName)?.[1];
+
 /** Whoever asks for a Chinese name tells their own: the last word with a capital that starts no sentence. */
 export function nameIn(message: string): { name: string; chinese: string; pinyin: string } | undefined {
   const told = message.match(/(?<=[\p{Ll},:"«“] ?)\b\p{Lu}\p{Ll}+/gu) ?? [];
-  for (const name of told.reverse()) {
+  for (const name of [ownName(message) ?? [], told.reverse()].flat()) {
     const key = plain(name);
     const isWord = ['fr', 'en'].some((language) => findForeign(name, language as 'fr' | 'en').length);
     const chinese = names().get(key) ?? (isWord || /e$/.test(name) ? undefined : bySound(key));

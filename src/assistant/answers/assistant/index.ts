@@ -18,6 +18,7 @@ import { dated, signOf } from './calendar';
 import { checkMessage, explainPoint, explainSentence, explainText, explainWord, inBrief } from './explain';
 import { type Found, findTopics, sureness, titleOf } from './find-topics';
 import { nameIn } from './first-names';
+import { introductionOf } from './introduce';
 import { aboutLevels } from './levels';
 import { linkTo } from './pages';
 import { texts } from './texts';
@@ -46,13 +47,13 @@ const asksForCheck =
 const ownText =
   /\b(?:my|this|mon|ma|mes|ce|cette) (?:\w+ )?(?:message|sentence|phrase|texte?|homework|devoirs?|e-?mail|chinese|chinois)\b|检查|看看/;
 const asksForName =
-  /\b(?:name|prenom|nom|called|appelle)\b(?:\W+\w+){0,2}\W+(?:in|en) (?:chin|mandarin|caract|characters)|(?:s'ecrit|ecrire|write) \w+ (?:in|en) (?:chin|mandarin)|\bchinese (?:first )?name\b|\b(?:pre)?nom chinois\b/;
+  /\b(?:name|prenom|nom|called|appelle)\b(?:\W+\w+){0,6}\W+(?:in|en) (?:chin|mandarin|caract|characters)|(?:s'ecrit|ecrire|write) \w+ (?:in|en) (?:chin|mandarin)|\bchinese (?:first )?name\b|\b(?:pre)?nom chinois\b/;
 const hello =
   /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|ni ?hao|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
 const who =
-  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|\bchat ?gpt\b|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you (?:do|help)|how can you help|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
+  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|\bchat ?gpt\b|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you (?:do|help)|how can you help|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|what(?:'s| is|s) your (?:name|favou?rite)|comment (?:t'appelles-tu|vous appelez-vous|tu t'appelles)|你是谁|你会什么|你能做什么/;
 const write =
   /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)(?:-moi| moi| une?| mon| ma)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =
@@ -83,24 +84,45 @@ type Answer = { text: string; memory: Memory };
 
 /** How sure a topic has to be for a plain answer, and for one with a doubt. */
 const [likely, possible] = [2.2, 1.3];
+/**
+ * In between, it isn't told plainly below the first, nor where the words in common say less than the second; with less than the
+ * third, one common word has decided, and it isn't told at all.
+ */
+const [fair, telling, slight] = [1.55, 1.05, 0.95];
 /** “The app marked it wrong, but my Chinese friend says it’s correct” asks for no check. */
 const certain = 3.5;
 /** How like a question it has to be when a single word could be meant: “What does xinku le mean?” */
 const wellKnown = 2;
 /** Whoever asks how to say “car” wants no more than that; “yes” is a matter of its own, and so is “the date”. */
 const saysOneThing =
-  /\b(?:say|dire|dit(?:-on)?|write|s'ecrit|word for|mot pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$/;
+  /\b(?:say|dire|dit(?:-on)?|write|s'ecrit|on ecrit|ecrire|word for|mot (?:chinois )?pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$/;
 /** How do you say “Where is the station?” */
-const saysThis = /\b(?:say|dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"”»]+["”»][ ?.!]*$/i;
+const saysThis = /\b(?:say|(?<!veut )dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"”»]+["”»][ ?.!]*$/i;
+
+/** Below this, the right topic is the first in half of the cases, and among the first four in most. */
+const open = 2.5;
+
+/** Questions that may have been meant, to be asked in these words. */
+const questionsIn = (found: Found[], reader: Language) =>
+  found
+    .slice(0, 3)
+    .map(({ id }) => `· ${titleOf(id, reader)}`)
+    .join('\n');
 
 /** What is known of a topic, and the page that has more. */
 function tell(found: Found[], asked: string, reader: Language, now: number): Answer | undefined {
   const [best, next] = found;
-  if (!best || sureness(found) < possible) return undefined;
+  const sure = sureness(found);
+  if (!best) return undefined;
+  // Two topics that both fit lower each other.
+  const isLike = best.likeness > 1 && best.shared > telling;
+  if ((sure < possible && !isLike) || (sure < likely && best.likeness < wellKnown && best.shared < slight))
+    return undefined;
   const topic = topics[best.id]!;
   const text = [dated(topic[reader], reader, now), linkTo(topic.page, reader)];
-  if (sureness(found) < likely)
+  if (best.likeness < wellKnown && (sure < fair || (sure < likely && best.shared < telling)))
     text.unshift(fill(texts[reader].ifMeant, { question: titleOf(best.id, reader) }));
+  if (next && sure < open) text.push(texts[reader].orAsk, questionsIn(found.slice(1), reader));
   return { text: text.join('\n'), memory: { asked, next: next?.id ?? best.id } };
 }
 
@@ -123,7 +145,9 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   const [found = []] = [...languages]
     .map((language) => findTopics(parts, language))
     .sort((a, b) => sureness(b) - sureness(a));
-  const told = tell(found, message, reader, now);
+  // “How do you say” is in many questions: what is to be said has to be like it, too.
+  const isSaid = !saysThis.test(message) || (found[0]?.likeness ?? 0) > 2;
+  const told = isSaid ? tell(found, message, reader, now) : undefined;
 
   const sentence = message.match(/\p{Script=Han}(?:.*\p{Script=Han})?[。！？]?/su)?.[0];
   const isAboutApp = told && !sentence && sureness(found) > certain;
@@ -133,6 +157,12 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
       ? plainly(checkMessage(own, reader))
       : { text: said.sendMessage, memory: { waitsForMessage: true } };
   }
+  const introduction = told && found[0]?.id === 'introduce' && introductionOf(message);
+  if (introduction)
+    return {
+      ...told,
+      text: `${said.sayIt}\n${explainSentence(introduction, reader)}\n${linkTo('aiTeacher', reader)}`,
+    };
   const name = asksForName.test(question) && nameIn(message);
   if (name)
     return plainly(
@@ -196,7 +226,7 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
     return plainly(`${said.noWord} ${missing.word}`);
   return plainly(
     found[0]
-      ? `${said.unknown} ${said.nearest}\n${linkTo(topics[found[0].id]!.page, reader)}`
+      ? `${said.unknown} ${said.canTell}\n${questionsIn(found, reader)}\n${said.nearest}\n${linkTo(topics[found[0].id]!.page, reader)}`
       : `${said.unknown} ${said.offer}\n${linkTo('feedback', reader)}`,
   );
 }

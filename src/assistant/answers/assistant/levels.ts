@@ -7,6 +7,8 @@ const named =
   /(?:hsk|levels?|niveaux?|等级|水平) ?(\d)(?:(?: ?(?:-|to|and|a|et|au|到|和) ?)(?:hsk ?)?(\d))?/g;
 const asksLong =
   /how long|how much time|how many (?:days|weeks|months|years)|combien de (?:temps|jours|semaines|mois)|多长时间|多久/;
+/** Of the exam itself. */
+const asksDuration = /how long (?:is|does) (?:the )?(?:hsk|exam|test)|\bdur(?:e|ee)\b|考试.*多长时间/;
 const asksWords =
   /how many (?:new )?words|vocabulary|combien de mots|vocabulaire|多少(?:个)?(?:词|单词|生词)/;
 
@@ -53,7 +55,7 @@ export function aboutLevels(question: string, reader: Language): string | undefi
   if (asksWords.test(said)) return fill(words, { to, all, own: all - wordsUpTo(to - 1) });
   const count = from < to ? all - wordsUpTo(from) : all;
   if (from < to && /differen|区别/.test(said)) return fill(way, { from, to, count });
-  if (!asksLong.test(said)) return undefined;
+  if (!asksLong.test(said) || asksDuration.test(said)) return undefined;
   const months = Math.max(1, Math.round(count / 10 / 30));
   return `${fill(from < to ? way : start, { from, to, count })} ${fill(pace, { months })}`;
 }

@@ -19,6 +19,10 @@ const lines = `
 你真帅。 | tu es beau; tu es très beau | you are handsome; you’re handsome
 买单！ | l’addition; on peut payer; je voudrais payer | the bill; the check; can I have the bill; could we have the bill; can we pay
 慢慢吃！ | bon appétit; bon app | enjoy your meal; bon appetit
+假期愉快！ | bonnes vacances; passe de bonnes vacances; passez de bonnes vacances | have a good holiday; enjoy your holiday; happy holidays
+我中文说得不好。 | je ne parle pas bien chinois; je parle mal chinois; je ne parle pas bien le chinois | I don’t speak Chinese well; my Chinese isn’t good; I don’t speak good Chinese
+谢谢你的礼物。 | merci pour le cadeau; merci pour ton cadeau; merci pour votre cadeau | thank you for the gift; thanks for the gift; thank you for the present; thanks for the present
+我在学中文，请慢一点儿说。 | j’apprends le chinois, parlez lentement | I’m learning Chinese, please be patient with me; I’m learning Chinese, please speak slowly
 干杯！ | santé; à la vôtre; à ta santé; tchin-tchin | cheers; bottoms up
 我吃饱了。 | je n’ai plus faim; j’ai bien mangé; je suis rassasié; je suis rassasiée; j’ai assez mangé | I’m full; I am full; I’ve had enough; I’ve eaten enough
 真好吃！ | c’est délicieux; c’est très bon; c’était délicieux | it’s delicious; this is delicious; delicious; it was delicious; it tastes great

@@ -11,7 +11,9 @@ export const texts = {
     onlyChina: 'Je ne connais que la Chine, pas les autres pays.',
     notWriting:
       'Je n’écris pas de textes à votre place, mais je vérifie volontiers celui que vous aurez écrit en chinois.',
-    ifMeant: 'Je ne suis pas sûr d’avoir bien compris. Si vous demandez « {{question}} » :',
+    ifMeant: 'Vous demandez peut-être « {{question}} » :',
+    orAsk: 'Si c’est autre chose, demandez-moi :',
+    canTell: 'Voici à quoi je peux répondre :',
     nearest: 'Cette page s’en approche le plus.',
     offer:
       'Demandez-moi par exemple comment débuter en chinois, obtenir une bourse ou un visa, payer sur place, ou dire un mot. Pour le reste, l’équipe vous répond.',
@@ -49,7 +51,9 @@ export const texts = {
     unknown: 'I have no reliable answer to that, and I’d rather not make one up.',
     onlyChina: 'I know only China, not other countries.',
     notWriting: 'I don’t write texts for you, but I’ll gladly check one that you’ve written in Chinese.',
-    ifMeant: 'I’m not sure I understood. If you’re asking “{{question}}”:',
+    ifMeant: 'You may be asking “{{question}}”:',
+    orAsk: 'If you meant something else, ask me:',
+    canTell: 'What I can answer:',
     nearest: 'This page comes nearest.',
     offer:
       'Ask me, for example, how to begin with Chinese, get a scholarship or a visa, pay in China, or say a word. For everything else, the team answers.',
@@ -85,7 +89,9 @@ export const texts = {
     unknown: '这个问题我没有可靠的答案，我不想乱说。',
     onlyChina: '我只了解中国，不了解别的国家。',
     notWriting: '我不会帮你写文章，但是你写好以后，我可以帮你看看。',
-    ifMeant: '我不知道有没有看懂。如果你想问「{{question}}」：',
+    ifMeant: '你可能想问「{{question}}」：',
+    orAsk: '如果想问别的，可以这样问我：',
+    canTell: '我能回答的有：',
     nearest: '这一页最接近。',
     offer:
       '可以问我怎么开始学中文、怎么申请奖学金和签证、在中国怎么付钱，或者一个词怎么说。别的问题，团队会回答。',

@@ -44,7 +44,10 @@ const forms: Form[] = [
   ],
   ['meaning', /^[这那]个(?:汉?字|词|词语)是?什么意思[：:，,？? ]+(\p{Script=Han}+)[。！？?]*$/u],
   ['meaning', /^我?(?:不懂|不认识|不明白)[「“"](.+)[」”"][。！]*$/u],
-  ['chinese', /(?:le mot|the (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i],
+  [
+    'chinese',
+    /(?:le mot(?: chinois)?|the (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i,
+  ],
   ['meaning', /^(?:请问[，,]?)?([^。！？]+?)(?:是|有)?(?:什么|啥)意思/u],
   ['meaning', /^什么(?:是|叫)(.+)$/u],
   ['meaning', /^(?:请)?(?:翻译|解释)(?:一下)?[：:，,]?\s*(.+)$/u],
@@ -61,6 +64,7 @@ const forms: Form[] = [
   ],
   ['meaning', /que ([^a-z]+?) (?:veut dire|signifie)/i],
   ['meaning', /(?:ça|cela) (?:veut dire|signifie) (?:quoi )?[«“" ]*(\p{Script=Han}+)[»”" ]*[?. ]*$/iu],
+  ['meaning', /(?:ça|cela) (?:veut dire|signifie) quoi,? ([a-zü ]{2,20})[?. ]*$/iu],
   ['meaning', /^(.+?),? (?:ça veut dire quoi|what does it mean)[?. ]*$/i],
   [
     'meaning',

@@ -62,12 +62,6 @@ export const admission: Topics = {
     en: 'Yes, but mostly for language courses: many universities have an intake in February or March and take applications from about October to December. Nearly all bachelor’s and master’s courses begin in September. So you could do a term of Chinese in spring, and apply from there for autumn.',
     zh: '有，不过多半是语言班：很多大学二三月也开学，十月到十二月报名。本科和硕士差不多都在九月开学。可以春天先学一个学期中文，在那里申请秋天的专业。',
   },
-  ageLimit: {
-    page: 'universities',
-    fr: 'Chaque université fixe sa limite : en général vers 30 ans pour une licence, plus haut pour un master. Les cours de langue prennent des adultes bien plus âgés, souvent jusqu’à 60 ans environ ; au-delà, demandez par écrit. Avec la bourse du gouvernement chinois, il faut avoir moins de 25 ans pour une licence, 35 pour un master, 40 pour un doctorat.',
-    en: 'Each university sets its own limit: usually around 30 for a bachelor’s, higher for a master’s. Language courses take much older adults, often up to about 60; beyond that, ask in writing. With the Chinese government scholarship you have to be under 25 for a bachelor’s, 35 for a master’s, 40 for a doctorate.',
-    zh: '每所大学自己定：本科一般30岁左右以下，硕士高一些；语言班常常可以到60岁左右，年纪更大就写信问。申请中国政府奖学金，本科要25岁以下，硕士35岁以下，博士40岁以下。',
-  },
   visaRefused: {
     page: 'universities',
     fr: 'Demandez la raison au centre des visas : le plus souvent, il manque un papier, ou les ressources ne sont pas claires. Corrigez, puis redéposez ; rien ne l’interdit. Prévenez tout de suite l’université, qui peut garder la place quelques semaines ou la reporter au semestre suivant, et vous envoyer une nouvelle lettre.',
@@ -160,9 +154,9 @@ export const admission: Topics = {
   },
   studentPermit: {
     page: 'universities',
-    fr: 'Dans les 30 jours après l’arrivée, avec un visa X1 : l’université vous inscrit, vous envoie à l’examen médical, puis à la police des entrées et sorties (出入境) avec passeport, formulaire JW, lettre d’admission, déclaration d’adresse et photo. Comptez une à trois semaines, pendant lesquelles vous avez un reçu à la place du passeport. Ne prévoyez pas de voyage avant.',
-    en: 'Within 30 days of arriving on an X1 visa: the university registers you, sends you to the medical check, then to the exit-entry police (出入境) with your passport, JW form, admission letter, registered address and a photo. Allow one to three weeks, during which you have a receipt instead of the passport. Plan no trip before that.',
-    zh: 'X1签证到了以后30天内办：学校注册、体检，再带护照、JW表、录取通知书、住宿登记和照片去出入境。要一到三个星期，这段时间护照在那里，有收据，先不要旅行。',
+    fr: 'Le titre de séjour (居留许可) remplace le visa pour qui reste plus de 180 jours ; il permet aussi de sortir de Chine et d’y revenir. Demandez-le dans les 30 jours après l’arrivée :\n1. L’adresse déclarée à la police, et l’inscription à l’université ou le permis de travail.\n2. L’examen médical, sur place s’il le faut.\n3. Au service des entrées et sorties de la police (出入境) : passeport, formulaire JW et lettre d’admission, ou papiers de l’employeur, et une photo.\nComptez une à trois semaines et 400 yuans pour un an ; un reçu remplace le passeport, alors ne prévoyez pas de vol. L’université vous accompagne en général.',
+    en: 'The residence permit (居留许可) replaces the visa for whoever stays more than 180 days; with it you can also leave China and come back. Apply within 30 days of arriving:\n1. Your address registered with the police, and your enrolment or work permit.\n2. The medical check, done there if necessary.\n3. At the exit-entry office of the police (出入境): passport, JW form and admission letter, or the employer’s papers, and a photo.\nAllow one to three weeks, and 400 yuan for a year; you get a receipt in place of the passport, so plan no flight. The university usually helps you.',
+    zh: '住180天以上的人要办居留许可，它代替签证，有了它可以出国再回来。到了以后30天内办：\n1. 在派出所登记地址，学校报到或者办好工作许可。\n2. 体检，需要的话在中国做。\n3. 去公安局出入境，带护照、JW表和录取通知书，或者公司的材料，还有照片。\n要一到三个星期，一年400元。这段时间用回执代替护照，不要订机票。学校一般会帮你办。',
   },
   failedMarks: {
     page: 'universities',
@@ -178,15 +172,9 @@ export const admission: Topics = {
   },
   masterChoice: {
     page: 'universities',
-    fr: 'Un master dans votre matière ou une voisine, c’est ce que les universités acceptent le mieux : biologie vers biotechnologie, agronomie, santé publique ou environnement ; comptabilité vers finance, gestion ou commerce international. Partez du métier visé chez vous, puis cherchez sur campuschina.org les cursus en anglais, et écrivez à deux ou trois professeurs.',
-    en: 'A master’s in your own subject or a neighbouring one is what universities accept most readily: biology towards biotechnology, agriculture, public health or environment; accounting towards finance, management or international trade. Start from the job you want at home, then look for courses in English on campuschina.org, and write to two or three professors.',
-    zh: '选自己的专业或者相近的专业最容易录取：生物可以读生物技术、农业、公共卫生、环境；会计可以读金融、管理、国际贸易。先想回国做什么工作，再在 campuschina.org 找英文授课的专业，给两三位教授写信。',
-  },
-  refusedTwice: {
-    page: 'scholarships',
-    fr: 'Non, certains l’obtiennent au troisième essai. Changez trois choses : une université moins demandée, un plan d’études plus précis, une lettre d’un professeur chinois qui vous attend. Postulez en même temps aux bourses de provinces et d’universités, qui ferment plus tard. Ou commencez par un semestre de langue, et demandez une bourse sur place.',
-    en: 'No, some people get it at the third attempt. Change three things: a university that fewer people want, a more precise study plan, a letter from a Chinese professor who expects you. Apply at the same time for scholarships of provinces and universities, which close later. Or begin with a term of language, and ask for one from there.',
-    zh: '不要放弃，有人第三次才拿到。改三点：选竞争小的大学，学习计划写得更具体，请中国教授写接收信。同时申请省市和大学的奖学金，截止晚一些。也可以先读一个学期语言再申请。',
+    fr: 'Avec une licence, même sans mention, beaucoup d’universités vous prennent en master ; c’est la bourse qui demande de bonnes notes.\nChoisissez votre matière ou une voisine : biologie vers biotechnologie, agronomie ou santé publique ; comptabilité vers finance, gestion ou commerce international.\nEn comptabilité et finance, par exemple : les universités d’économie et de finance de Shanghai, de Dalian (Dongbei) et de Nanchang (Jiangxi), ou Zhongnan à Wuhan.\nCherchez les cursus en anglais sur campuschina.org, écrivez à deux ou trois universités, et demandez leur moyenne minimale avant de payer les frais de dossier.',
+    en: 'With a bachelor’s degree, even a second class lower or a third, many universities take you for a master’s; it’s the scholarship that asks for good marks.\nChoose your own subject or a neighbouring one: biology towards biotechnology, agriculture or public health; accounting towards finance, management or international trade.\nIn accounting and finance, for example: the universities of finance and economics in Shanghai, Dalian (Dongbei) and Nanchang (Jiangxi), or Zhongnan in Wuhan.\nLook for courses in English on campuschina.org, write to two or three universities, and ask for their minimum marks before you pay an application fee.',
+    zh: '有本科学位，成绩一般也有很多大学收硕士，奖学金才要好成绩。\n选自己的专业或者相近的：生物可以读生物技术、农业、公共卫生；会计可以读金融、管理、国际贸易。\n会计和金融，比如上海财经大学、东北财经大学（大连）、江西财经大学（南昌）、中南财经政法大学（武汉）。\n在 campuschina.org 找英文授课的专业，给两三所大学写信，先问最低分数，再交报名费。',
   },
   admissionDeposit: {
     page: 'universities',

@@ -58,14 +58,14 @@ export const app: Topics = {
   },
   aiTeacher: {
     page: 'aiTeacher',
-    fr: 'Le professeur IA est un programme, pas une personne : on lui écrit ou on lui parle, il répond en chinois simple, corrige les phrases et propose des exercices. Sans compte, le nombre de messages par jour est limité. Korva AI, c’est moi : je réponds ici à vos questions, dans votre langue. Pour une vraie personne, réservez sous « Professeurs ».',
-    en: 'The AI teacher is a program, not a person: write or speak, and it answers in simple Chinese, corrects sentences and suggests exercises. Without an account there’s a daily limit. Korva AI is me: I answer your questions here, in your language. For a real person, book under “Teachers”.',
-    zh: 'AI老师是程序，不是真人：可以打字，也可以说话，它用简单的中文回答，改句子，出练习。没有账户，每天能说的句数有限。Korva AI 就是我：我在这里用你的语言回答问题。想跟真人上课，请在「老师」里约。',
+    fr: 'Le professeur IA est un programme, pas une personne : écrivez ou parlez à voix haute, il répond en chinois simple, corrige vos phrases et propose des exercices. Il montre aussi ce qu’il a entendu : si c’est bien votre phrase, votre prononciation passe. Pour faire corriger vos tons avec précision, réservez un vrai professeur sous « Professeurs ». Sans compte, il y a une limite par jour. Moi, Korva AI, je réponds ici à vos questions, dans votre langue.',
+    en: 'The AI teacher is a program, not a person: write or speak out loud, and it answers in simple Chinese, corrects your sentences and suggests exercises. It also shows what it heard: if that’s your sentence, your pronunciation works. To have your tones corrected exactly, book a real person under “Teachers”. Without an account there’s a daily limit. I, Korva AI, answer your questions here, in your language.',
+    zh: 'AI老师是程序，不是真人：你可以写，也可以说，它用简单的中文回答，改你的句子，还会给你练习。它会写出听到的话：写对了，你的发音就没问题。想仔细练声调，请在「老师」里约真人老师。没有账号，每天有次数限制。我是 Korva AI，在这里用你的语言回答问题。',
   },
   createAccount: {
     page: 'profile',
-    fr: 'On peut tout apprendre sans compte ; les progrès restent alors sur cet appareil. Avec un compte, ils vous suivent partout. Ouvrez « Mon compte » pour vous connecter ou en créer un : il faut une adresse e-mail, et le code qu’elle reçoit.',
-    en: 'You can learn everything without an account; your progress then stays on this device. With an account it follows you everywhere. Open “My account” to sign in or create one: it takes an e-mail address, and the code sent to it.',
+    fr: 'Ouvrez « Mon compte », donnez votre adresse e-mail, puis le code qu’elle reçoit : c’est gratuit. Le compte n’est pas obligatoire, tout s’apprend aussi sans lui ; mais alors les progrès restent sur cet appareil, tandis qu’avec un compte ils vous suivent partout.',
+    en: 'Open “My account”, give your e-mail address, then the code it receives: it’s free. You don’t need an account, as you can learn everything without one; but then your progress stays on this device, while with an account it follows you everywhere.',
     zh: '没有账户也能学，进度就留在这台设备上。有账户，在哪儿都能接着学。打开「个人中心」登录或者注册，要一个邮箱和发到邮箱的验证码。',
   },
   password: {
@@ -97,6 +97,12 @@ export const app: Topics = {
     fr: 'C’est souvent l’appareil : il lit les mots avec sa propre voix chinoise. Montez le volume, coupez le mode silencieux, puis vérifiez dans ses réglages, sous « synthèse vocale », qu’une voix chinoise est installée. Essayez aussi un autre navigateur. Si rien n’aide, écrivez à l’équipe.',
     en: 'It’s often the device: it reads words with a Chinese voice of its own. Turn up the volume, switch off silent mode, then check in its settings, under “text-to-speech”, that a Chinese voice is installed. Try another browser, too. If nothing helps, write to the team.',
     zh: '多半是设备的问题：它用自己的中文语音读词。把声音开大，关掉静音，再在设备设置的「文字转语音」里看看有没有中文语音。也可以换一个浏览器。还不行，请写信给团队。',
+  },
+  robotVoice: {
+    page: 'feedback',
+    fr: 'C’est en général la voix de votre appareil, pas celle d’une personne. Vous pouvez en choisir une meilleure dans ses réglages, sous « synthèse vocale » ou « contenu énoncé » : cherchez le chinois de Chine, et téléchargez la voix « améliorée » ou « haute qualité ». Rechargez ensuite la page. Pour entendre une vraie personne, réservez un cours sous « Professeurs ».',
+    en: 'Mostly it’s your device’s voice, not a person’s. You can choose a better one in its settings, under “text-to-speech” or “spoken content”: look for Chinese (China), and download the “enhanced” or “high quality” voice. Then reload the page. To hear a real person, book a lesson under “Teachers”.',
+    zh: '一般是你手机或电脑的声音，不是真人。可以在系统设置的「文字转语音」或「朗读内容」里选中文（中国），下载「高音质」的声音，再刷新页面。想听真人，可以在「老师」里约课。',
   },
   microphone: {
     page: 'feedback',
@@ -163,6 +169,12 @@ export const app: Topics = {
     fr: 'Sous « Jeux de langue » : quelques minutes pour retenir des mots, lire des caractères ou écouter. Les jeux suivent votre niveau.',
     en: 'Under “Language games”: a few minutes to remember words, read characters or listen. The games follow your level.',
     zh: '在「语言游戏」里：玩几分钟，记词、认字、练听力。游戏跟着你的水平。',
+  },
+  twoPlayers: {
+    page: 'games',
+    fr: 'Les jeux se jouent seul. Pour vous mesurer à quelqu’un, lancez chacun le même jeu sur votre téléphone, au même niveau, et comparez vos points au bout de cinq minutes ; ou jouez à tour de rôle sur un seul écran.',
+    en: 'The games are for one player. To compete with somebody, each start the same game on your own phone, at the same level, and compare your points after five minutes; or take turns on one screen.',
+    zh: '游戏是一个人玩的。想比赛的话，两个人在自己的手机上玩同一个游戏、同一级，五分钟以后比分数；也可以用一个屏幕轮流玩。',
   },
   exercises: {
     page: 'training',

@@ -4,9 +4,9 @@ import type { Topics } from '.';
 export const application: Topics = {
   studyPlan: {
     page: 'scholarships',
-    fr: 'Une à deux pages, selon l’appel ; pour un master ou un doctorat, on demande souvent 800 mots ou plus. Dedans : ce que vous avez étudié, la question ou le métier qui vous occupe, pourquoi la Chine et cette université, ce que vous ferez semestre par semestre, et ce que vous en ferez au retour. Écrivez en anglais ou en chinois, avec vos mots.',
-    en: 'One or two pages, as the call says; for a master’s or doctorate, often 800 words or more. Put in what you’ve studied, the question or profession that occupies you, why China and this university, what you’ll do term by term, and what you’ll do with it at home. Write in English or Chinese, in your own words.',
-    zh: '一到两页，看学校的要求；硕士和博士常常要800字以上。写清楚：学过什么，想研究什么，为什么来中国、来这所大学，每个学期做什么，回国以后做什么。用英文或者中文写。',
+    fr: 'Une à deux pages, environ 800 mots pour un master ou un doctorat. Un plan qui marche, un paragraphe chacun :\n1. Qui vous êtes, et ce que vous avez étudié ou fait.\n2. La question ou le problème qui vous occupe, avec un exemple vécu.\n3. Pourquoi la Chine et cette université : nommez un cours, un laboratoire, un professeur.\n4. Ce que vous ferez, semestre par semestre, langue comprise.\n5. Ce que vous en ferez au retour.\nPremière phrase possible : « Dans mon village, un tiers du riz se perd après la récolte ; je veux apprendre à le sécher. » Écrivez en anglais ou en chinois, avec vos mots, et faites relire.',
+    en: 'One or two pages, about 800 words for a master’s or doctorate. A plan that works, a paragraph each:\n1. Who you are, and what you’ve studied or done.\n2. The question or problem that occupies you, with an example from your own life.\n3. Why China and this university: name a course, a laboratory, a professor.\n4. What you’ll do, term by term, language included.\n5. What you’ll do with it at home.\nA possible first sentence: “In my village a third of the rice is lost after the harvest; I want to learn how to dry it.” Write in English or Chinese, in your own words, and have it read over.',
+    zh: '一到两页，硕士和博士大概800字以上。可以这样写，每点一段：\n1. 你是谁，学过什么，做过什么。\n2. 你关心的问题，举一个自己的例子。\n3. 为什么来中国、来这所大学：写出一门课、一个实验室或者一位教授。\n4. 每个学期做什么，也写学中文。\n5. 回国以后做什么。\n第一句可以写：「在我们村，三分之一的稻米收割以后坏了，我想学怎么烘干。」用自己的话写，请人看一遍。',
   },
   recommenders: {
     page: 'scholarships',
@@ -70,9 +70,9 @@ export const application: Topics = {
   },
   averageMarks: {
     page: 'universities',
-    fr: 'Oui, vous avez une chance : chaque université fixe son minimum, et celles des villes moyennes sont moins exigeantes que Fudan ou Tsinghua. Une bonne lettre, un résultat au HSK ou une année de langue d’abord font la différence. Pour une bourse complète, c’est plus serré : demandez aussi celles des provinces et des universités.',
-    en: 'Yes, you have a chance: each university sets its own minimum, and those in middling cities ask for less than Fudan or Tsinghua. A good letter, an HSK result or a year of language first make the difference. A full scholarship is harder to get, so apply for those of provinces and universities, too.',
-    zh: '有机会：每所大学要求不一样，中等城市的大学比复旦、清华容易。好的申请信、HSK成绩，或者先学一年语言，都有帮助。全额奖学金难一点儿，也申请省市和大学的奖学金。',
+    fr: 'Pour une place, souvent oui ; pour une bourse complète, c’est plus serré.\n· Place : beaucoup d’universités prennent dès la moyenne, surtout hors de Pékin et Shanghai. Par exemple celles du Jiangsu (Zhenjiang), du Yunnan (Kunming), de Nanchang, la Normale du Zhejiang (Jinhua) ou les Trois-Gorges (Yichang), habituées aux étudiants étrangers.\n· Bourse : elle va d’abord aux bons dossiers, autour de 14 sur 20. Visez les bourses de ces universités et des provinces, même partielles.\nCe qui compense : de bonnes notes dans la matière choisie, un HSK 3 ou 4, un projet précis, une année de langue d’abord. Postulez à trois à cinq universités.',
+    en: 'For a place, often yes; for a full scholarship, it’s harder.\n· A place: many universities take students with average marks, above all outside Beijing and Shanghai. For example Jiangsu University (Zhenjiang), Yunnan (Kunming), Nanchang, Zhejiang Normal (Jinhua) or China Three Gorges (Yichang), which are used to students from abroad.\n· A scholarship goes first to good marks, around 75 to 80%. Aim for those of such universities and of the provinces, even partial ones.\nWhat makes up for marks: good ones in the subject you choose, HSK 3 or 4, a precise study plan, a year of language first. Apply to three to five universities.',
+    zh: '想进大学，常常可以；想拿全额奖学金，难一点。\n· 入学：北京和上海以外，很多大学成绩中等也收，比如江苏大学、云南大学、南昌大学、浙江师范大学、三峡大学，留学生都不少。\n· 奖学金：先给成绩好的，大概七十五到八十分以上。可以申请这些大学和省里的奖学金，部分的也好。\n成绩一般，还可以靠这些：专业课分数高，HSK 3级或者4级，学习计划具体，先学一年语言。申请三到五所大学。',
   },
   studyPapers: {
     page: 'universities',
@@ -190,9 +190,9 @@ export const application: Topics = {
   },
   degreeRecognised: {
     page: 'universities',
-    fr: 'Le plus souvent oui, si l’université est reconnue par le ministère chinois de l’Éducation, mais c’est votre pays qui décide, surtout pour un concours public ou un métier réglementé. Demandez au ministère de l’Enseignement supérieur avant de partir, en nommant l’université, et faites légaliser le diplôme avant de quitter la Chine.',
-    en: 'Mostly yes, if the university is recognised by China’s Ministry of Education, but your own country decides, above all for the civil service and regulated professions. Ask your ministry of education before you leave, naming the university, and have the degree legalised before you leave China.',
-    zh: '中国教育部承认的大学，多半可以，但是由你的国家决定，考公务员和医生、律师更要注意。出国以前问本国教育部，回国以前把学位证认证好。',
+    fr: 'En général oui pour continuer ses études ou pour un employeur privé, mais jamais d’office : c’est votre pays qui décide, surtout pour un concours public ou un métier réglementé (santé, droit, enseignement).\nDemandez avant de partir, en nommant l’université : en France, au centre ENIC-NARIC, qui délivre une attestation de comparabilité ; ailleurs, à la commission des équivalences du ministère de l’Enseignement supérieur.\nVérifiez que l’université est reconnue par le ministère chinois de l’Éducation, et faites apposer l’apostille, ou légaliser le diplôme, avant de quitter la Chine.',
+    en: 'Mostly yes for further study or a private employer, but never automatically: your own country decides, above all for the civil service and regulated professions (health, law, teaching).\nAsk before you leave, naming the university: in Britain, UK ENIC, which issues a statement of comparability; elsewhere, the office that the ministry of education names for foreign degrees.\nCheck that the university is recognised by China’s Ministry of Education, and get the apostille, or have the degree legalised, before you leave China.',
+    zh: '继续读书或者在私人公司工作，一般承认，但是要由你的国家决定；考公务员、当医生、律师、老师要特别问清楚。\n出发以前问本国教育部负责外国学历的部门，写明大学的名字。\n也要看看中国教育部承认不承认这所大学。离开中国以前，办好毕业证的附加证明书或者认证。',
   },
   payForStudies: {
     page: 'scholarships',
@@ -202,14 +202,14 @@ export const application: Topics = {
   },
   reapply: {
     page: 'scholarships',
-    fr: 'Oui, vous pouvez redemander : un refus ne bloque rien pour l’année suivante. Reprenez le projet d’études et les lettres, visez une université moins demandée, et déposez aussi un dossier pour les bourses des provinces et des universités, qui ferment plus tard.',
-    en: 'Yes, you can apply again: a refusal blocks nothing for the next year. Improve the study plan and the letters, choose a university that fewer people want, and apply for the scholarships of provinces and universities, too, which close later.',
-    zh: '可以再申请，被拒绝不影响明年。把学习计划和推荐信改好，选申请的人少一点儿的大学，也申请省市和大学的奖学金。',
+    fr: 'Oui, vous pouvez redemander : un refus ne bloque rien, et certains l’obtiennent au troisième essai.\nCette année encore : les bourses des provinces, des villes et des universités ferment plus tard, souvent entre avril et juin. On peut aussi commencer par un semestre de langue à ses frais, et demander une bourse sur place.\nPour l’an prochain, changez trois choses :\n1. une université ou une ville moins demandée ;\n2. un projet d’études plus précis, relu par quelqu’un du métier ;\n3. de meilleures lettres, si possible d’un professeur chinois qui vous attend.\nDemandez la raison du refus : on la donne parfois.',
+    en: 'Yes, you can apply again: a refusal blocks nothing, and some people get it at the third attempt.\nStill this year: scholarships of provinces, cities and universities close later, often between April and June. You can also begin with a language term at your own cost, and ask for a scholarship from there.\nFor next year, change three things:\n1. a university or city that fewer people want;\n2. a more precise study plan, read over by somebody in the field;\n3. better letters, if possible from a Chinese professor who expects you.\nAsk for the reason: sometimes they tell you.',
+    zh: '可以再申请，被拒绝不影响以后，有人第三次才拿到。\n今年还有机会：省市和大学的奖学金截止晚一些，常常是四月到六月。也可以先自费学一个学期语言，再在中国申请。\n明年改三点：\n1. 选竞争小的大学或者城市；\n2. 学习计划写得更具体，请内行看一看；\n3. 推荐信更好，最好有中国教授的接收信。\n也问问为什么没通过。',
   },
   languageScholarship: {
     page: 'scholarships',
-    fr: 'Oui : la bourse des professeurs internationaux de chinois paie un semestre ou une année de langue, sans diplôme visé : cours, chambre, assurance et 2 500 yuans par mois. On la demande au printemps par un institut Confucius, en général entre 16 et 35 ans, jusqu’à 45 pour un enseignant en poste. La bourse du gouvernement chinois a aussi des places de langue.',
-    en: 'Yes: the International Chinese Language Teachers Scholarship pays for a term or a year of language with no degree: tuition, room, insurance and 2,500 yuan a month. You apply in spring through a Confucius Institute, as a rule aged 16 to 35, up to 45 for working teachers. The Chinese government scholarship has places for language students, too.',
-    zh: '有：国际中文教师奖学金可以学一个学期或者一年语言，包括学费、住宿、保险和每月2500元。春天通过孔子学院申请，一般16到35岁，在职老师到45岁。中国政府奖学金也有语言生名额。',
+    fr: 'Oui, deux surtout :\n· La bourse internationale des professeurs de chinois : un semestre ou une année de langue, avec cours, chambre, assurance et 2 500 yuans par mois. On la demande au printemps par un institut Confucius, en général entre 16 et 35 ans, jusqu’à 45 pour un enseignant en poste. Il faut un résultat au HSK, souvent le niveau 3 pour une année.\n· La bourse du gouvernement chinois : une année de langue, même pour un débutant ; dossier de janvier à fin mars, à l’ambassade de Chine.\nSans bourse, un semestre de langue coûte environ 8 000 à 12 000 yuans (2025), sans le logement.',
+    en: 'Yes, two above all:\n· The International Chinese Language Teachers Scholarship: a term or a year of language, with tuition, room, insurance and 2,500 yuan a month. You apply in spring through a Confucius Institute, as a rule aged 16 to 35, up to 45 for working teachers. It wants an HSK result, often level 3 for a year.\n· The Chinese government scholarship: a year of language, for beginners too; apply from January to the end of March, at the Chinese embassy.\nWithout a scholarship, a term of language costs about 8,000 to 12,000 yuan (2025), without the room.',
+    zh: '有，主要是两种：\n· 国际中文教师奖学金：学一个学期或者一年中文，包括学费、宿舍、保险，每月2500元。春天通过孔子学院申请，一般16到35岁，在职老师到45岁。要HSK成绩，学一年常常要3级。\n· 中国政府奖学金：学一年中文，零基础也可以，一月到三月底向中国大使馆申请。\n没有奖学金，一个学期的语言班大概八千到一万二千元（2025年），不包括宿舍。',
   },
 };

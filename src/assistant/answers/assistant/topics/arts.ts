@@ -44,12 +44,6 @@ export const arts: Topics = {
     en: 'Sun Wukong, 孙悟空, the hero of “Journey to the West” (西游记), a novel of the 16th century. Born from a stone, he can take 72 shapes, rides on a cloud and fights with a staff that grows and shrinks. After he has caused havoc in heaven he’s shut up under a mountain, then protects the monk Xuanzang, who travels to India for holy books.',
     zh: '孙悟空是十六世纪小说《西游记》里的英雄。他从石头里生出来，会七十二变，有一根金箍棒。他大闹天宫，被压在山下，后来保护唐僧去西天取经。',
   },
-  dragonStory: {
-    page: 'culture',
-    fr: 'Celle de Qu Yuan, 屈原, poète et ministre du royaume de Chu, il y a 2 300 ans. Ses conseils déplurent au roi, qui le chassa. Quand l’ennemi prit la capitale, il se jeta dans la rivière Miluo. Les gens partirent en barque pour le sauver, battant le tambour et jetant du riz pour que les poissons l’épargnent : de là viennent les courses et les zongzi.',
-    en: 'That of Qu Yuan, 屈原, a poet and minister of the kingdom of Chu 2,300 years ago. The king disliked his advice and sent him away. When the enemy took the capital, he threw himself into the Miluo River. People rowed out to save him, beating drums and throwing rice so that the fish would spare him: hence the races and the zongzi.',
-    zh: '屈原是两千三百年前楚国的诗人和大臣。国王不听他的话，把他赶走了。楚国的首都被打下来以后，他跳进了汨罗江。人们划船去救他，打鼓，往水里扔米，让鱼不要吃他。后来就有了赛龙舟和粽子。',
-  },
   taichiQigong: {
     page: 'culture',
     fr: 'Le qi gong, 气功, réunit des exercices simples de souffle et de posture, que l’on répète sur place ; le tai-chi, 太极拳, est un art martial lent, une longue suite de mouvements à retenir. Pour des débutants ou des seniors, commencez par le qi gong, par exemple les « huit pièces de brocart », 八段锦 (bāduànjǐn), aussi assis.',
@@ -82,9 +76,9 @@ export const arts: Topics = {
   },
   cuisines: {
     page: 'culture',
-    fr: 'On en compte huit grandes. Les plus connues : le Sichuan (川菜), piment et poivre qui engourdit ; Canton (粤菜), frais, doux, vapeur et dim sum ; le Shandong (鲁菜), bouillons et fruits de mer ; le Jiangsu (苏菜), fin et un peu sucré ; le Hunan (湘菜), très piquant. En gros : blé et raviolis au nord, riz au sud.',
-    en: 'People count eight great ones. The best known: Sichuan (川菜), chilli and pepper that numbs; Canton (粤菜), fresh and mild, steamed dishes and dim sum; Shandong (鲁菜), broths and seafood; Jiangsu (苏菜), delicate and slightly sweet; Hunan (湘菜), very hot. Roughly: wheat and dumplings in the north, rice in the south.',
-    zh: '中国有八大菜系。最有名的是：川菜麻辣；粤菜清淡新鲜，有点心；鲁菜有汤和海鲜；苏菜精细，有点儿甜；湘菜很辣。北方多吃面，南方多吃米饭。',
+    fr: 'On compte huit grandes cuisines. Les plus connues :\n· Sichuan (川菜) : piment et poivre qui engourdit ; mapo tofu, poulet aux cacahuètes.\n· Canton (粤菜) : doux et frais ; dim sum, poisson à la vapeur.\n· Shandong (鲁菜) : bouillons, fruits de mer, cuisine du nord.\n· Jiangsu (苏菜) : délicat, un peu sucré.\n· Hunan (湘菜) : très piquant, fumé.\nEn gros : du blé au nord (nouilles, raviolis), du riz au sud ; salé au nord, sucré à l’est, piquant à l’ouest et au centre. Au nord-ouest, on mange surtout du mouton et des nouilles, souvent halal.',
+    en: 'People count eight great cuisines. The best known:\n· Sichuan (川菜): chilli, and pepper that numbs; mapo tofu, chicken with peanuts.\n· Canton (粤菜): mild and fresh; dim sum, steamed fish.\n· Shandong (鲁菜): broths, seafood, the cooking of the north.\n· Jiangsu (苏菜): delicate, slightly sweet.\n· Hunan (湘菜): very hot, and smoky.\nRoughly: wheat in the north (noodles, dumplings), rice in the south; salty in the north, sweet in the east, hot in the west and centre. In the north-west people mostly eat mutton and noodles, often halal.',
+    zh: '中国有八大菜系，最有名的是：\n· 川菜：又麻又辣，比如麻婆豆腐、宫保鸡丁；\n· 粤菜：清淡新鲜，比如早茶、蒸鱼；\n· 鲁菜：北方口味，汤和海鲜；\n· 苏菜：精细，有点儿甜；\n· 湘菜：很辣，有腊肉。\n北方多吃面，南方多吃米饭；北方咸，东边甜，西边和中部辣。西北多吃羊肉和面，很多是清真的。',
   },
   shortPoem: {
     page: 'culture',
@@ -148,9 +142,9 @@ export const arts: Topics = {
   },
   tvDramas: {
     page: 'culture',
-    fr: 'Pour les palais et les intrigues : « Yanxi Palace » (延禧攻略) ou « Nirvana in Fire » (琅琊榜). Pour la vie d’aujourd’hui, douce et sans violence : « Meet Yourself » (去有风的地方), au Yunnan. Pour la science-fiction : « Three-Body » (三体). Beaucoup se trouvent avec sous-titres sur les chaînes officielles de YouTube.',
-    en: 'For palaces and intrigue: “Story of Yanxi Palace” (延禧攻略) or “Nirvana in Fire” (琅琊榜). For life today, gentle and without violence: “Meet Yourself” (去有风的地方), set in Yunnan. For science fiction: “Three-Body” (三体). Many can be found with subtitles on the official YouTube channels.',
-    zh: '古装剧看《延禧攻略》或者《琅琊榜》；现代生活看《去有风的地方》；科幻看《三体》。',
+    fr: 'Pour débuter, prenez la vie d’aujourd’hui, aux phrases simples : « Put Your Head on My Shoulder » (致我们暖暖的小时光), une romance d’étudiants, ou « Meet Yourself » (去有风的地方), douce, au Yunnan. Pour les palais et les intrigues : « Yanxi Palace » (延禧攻略) ou « Nirvana in Fire » (琅琊榜). Pour la science-fiction : « Three-Body » (三体).\nBeaucoup se trouvent sur Netflix ou sur les chaînes officielles de YouTube, avec sous-titres ; l’offre change selon le pays. Regardez une scène deux fois : d’abord pour l’histoire, puis avec les sous-titres chinois.',
+    en: 'To begin with, take life today, with simple sentences: “Put Your Head on My Shoulder” (致我们暖暖的小时光), a student romance, or “Meet Yourself” (去有风的地方), a gentle one, set in Yunnan. For palaces and intrigue: “Story of Yanxi Palace” (延禧攻略) or “Nirvana in Fire” (琅琊榜). For science fiction: “Three-Body” (三体).\nMany are on Netflix or on the official YouTube channels, with subtitles; what is there depends on the country. Watch a scene twice: first for the story, then with Chinese subtitles.',
+    zh: '刚开始看现代生活的，句子简单：《致我们暖暖的小时光》，大学生的爱情；《去有风的地方》，在云南，很温柔。喜欢宫廷故事，看《延禧攻略》或者《琅琊榜》。喜欢科幻，看《三体》。\n很多在 Netflix 或者 YouTube 官方频道上有，带字幕，每个国家不一样。一段看两遍：先看故事，再看中文字幕。',
   },
   wuxia: {
     page: 'culture',
@@ -208,9 +202,9 @@ export const arts: Topics = {
   },
   forbiddenCity: {
     page: 'cities',
-    fr: 'L’empereur Yongle, de la dynastie Ming, la fit bâtir de 1406 à 1420, par des centaines de milliers d’ouvriers. Vingt-quatre empereurs y ont vécu, jusqu’au dernier, Puyi, chassé en 1924. Le peuple n’avait pas le droit d’y entrer, d’où son nom. C’est un musée depuis 1925, 故宫 (Gùgōng).',
-    en: 'The Yongle emperor of the Ming dynasty had it built from 1406 to 1420, by hundreds of thousands of workers. Twenty-four emperors lived there, up to the last, Puyi, who was turned out in 1924. Ordinary people weren’t allowed in, hence the name. It has been a museum since 1925, 故宫 (Gùgōng).',
-    zh: '明朝的永乐皇帝从1406年到1420年建的，有二十四位皇帝住过。最后一位是溥仪，1924年离开。1925年成了博物馆，叫故宫。',
+    fr: 'L’empereur Yongle, des Ming, la fit bâtir de 1406 à 1420. Vingt-quatre empereurs y ont vécu, jusqu’au dernier, Puyi, chassé en 1924. Le peuple n’y entrait pas, d’où son nom ; c’est un musée depuis 1925, 故宫 (Gùgōng).\nPour la visiter : réservez une semaine avant, en ligne, avec votre passeport ; c’est vite complet en été. Fermée le lundi. L’entrée coûte 60 yuans, 40 en hiver (2025). On entre au sud, par la porte du Midi, et on sort au nord, en face du parc Jingshan, qui offre la plus belle vue. Comptez trois heures. Les petites cours à l’est et à l’ouest sont bien plus calmes que l’axe central.',
+    en: 'The Yongle emperor of the Ming had it built from 1406 to 1420. Twenty-four emperors lived there, up to the last, Puyi, who was turned out in 1924. Ordinary people weren’t allowed in, hence the name; it has been a museum since 1925, 故宫 (Gùgōng).\nTo visit: book a week ahead, online, with your passport; in summer it soon sells out. Closed on Mondays. Entry is 60 yuan, 40 in winter (2025). You go in from the south, by the Meridian Gate, and come out in the north, opposite Jingshan Park, which has the best view. Allow three hours. The small courtyards to the east and west are far quieter than the middle.',
+    zh: '故宫是明朝的永乐皇帝在1406到1420年修的。24个皇帝住过，最后一个是溥仪，1924年离开。以前普通人不能进，所以也叫紫禁城；1925年起是博物院。\n参观：提前一个星期用护照在网上预约，夏天很快就没票；星期一不开。门票60块，冬天40块（2025年）。从南边的午门进，从北边出去，对面的景山看得最漂亮。要三个小时。东边和西边的小院子安静得多。',
   },
   realSilk: {
     page: 'culture',
@@ -256,9 +250,9 @@ export const arts: Topics = {
   },
   noodleRecipe: {
     page: 'culture',
-    fr: 'Les nouilles à l’huile de ciboule, 葱油拌面, pour deux : faites dorer doucement dix minutes une botte de ciboules en tronçons dans six cuillères d’huile. Hors du feu, ajoutez trois cuillères de sauce soja et une de sucre. Cuisez 200 g de nouilles, égouttez, mélangez. Un œuf au plat dessus, et c’est un repas.',
-    en: 'Noodles with spring onion oil, 葱油拌面, for two: gently brown a bunch of spring onions, cut in pieces, in six spoons of oil for ten minutes. Off the heat add three spoons of soy sauce and one of sugar. Boil 200 g of noodles, drain and mix. With a fried egg on top it’s a meal.',
-    zh: '葱油拌面：小葱切段，用六勺油小火炸十分钟，关火放三勺酱油、一勺糖，拌进煮好的面条。',
+    fr: 'Nouilles sautées aux légumes, 炒面 (chǎomiàn), pour deux, en quinze minutes : cuisez 200 g de nouilles une minute de moins que prévu, rincez-les à l’eau froide. Faites sauter à feu vif une carotte et un quart de chou en lanières, deux minutes ; ajoutez les nouilles, deux cuillères de sauce soja, une d’huile de sésame, de la ciboule, et remuez deux minutes. Avec un œuf brouillé ou du tofu, c’est un repas.\nPlus simple encore : de la ciboule dorée lentement dans l’huile, avec sauce soja et une pincée de sucre, 葱油拌面.',
+    en: 'Fried noodles with vegetables, 炒面 (chǎomiàn), for two, in fifteen minutes: boil 200 g of noodles a minute less than it says, and rinse them in cold water. Fry a carrot and a quarter of a cabbage, cut in strips, over high heat for two minutes; add the noodles, two spoons of soy sauce, one of sesame oil and spring onion, and stir for two minutes. With a scrambled egg or tofu it’s a meal.\nSimpler still: spring onions browned slowly in oil, with soy sauce and a pinch of sugar, 葱油拌面.',
+    zh: '蔬菜炒面，两个人，十五分钟：200克面条少煮一分钟，用冷水冲一下。大火炒胡萝卜丝和白菜丝两分钟，放面条、两勺酱油、一勺香油和小葱，再炒两分钟。加鸡蛋或者豆腐就是一顿饭。\n更简单的：小葱用油慢慢炸香，加酱油和一点儿糖，拌面，就是葱油拌面。',
   },
   storeTea: {
     page: 'culture',
@@ -292,9 +286,9 @@ export const arts: Topics = {
   },
   fortuneCookies: {
     page: 'culture',
-    fr: 'Non : les biscuits avec un message viennent de Californie, où des boulangers japonais les ont lancés vers 1900 ; en Chine, on ne les connaît guère. Le « riz cantonais » ou le poulet du général Tso, tels qu’on les sert en Europe et en Amérique, sont aussi adaptés. À la fin d’un repas en Chine, on apporte plutôt des fruits.',
-    en: 'No: biscuits with a message come from California, where Japanese bakers began them around 1900; in China hardly anybody knows them. Sweet and sour pork as served in the West and General Tso’s chicken are adapted, too. At the end of a meal in China you’re more likely to get fruit.',
-    zh: '不是。幸运饼干是1900年左右日本面包师在美国加州做的，中国人很少见过。在中国，饭后一般吃水果。',
+    fr: 'La vraie cuisine chinoise est moins sucrée et bien plus variée que celle à emporter : beaucoup de légumes, du poisson entier, des os et des arêtes, des soupes, des goûts différents à chaque région, et peu de friture. Le poulet du général Tso, le porc aigre-doux très rouge ou les nems sont adaptés ou viennent d’ailleurs. Les biscuits à message sont de Californie, où des boulangers japonais les ont lancés vers 1900 ; en Chine, on finit plutôt par des fruits.',
+    en: 'Real Chinese food is less sweet and far more varied than a takeaway: plenty of vegetables, whole fish, meat on the bone, soups, other tastes in each region, and little that is deep-fried. General Tso’s chicken, bright red sweet and sour pork and chicken balls were made up or changed for guests abroad. Fortune cookies are from California, where Japanese bakers began them around 1900; in China a meal rather ends with fruit.',
+    zh: '真正的中国菜没有外国的外卖那么甜，种类也多得多：蔬菜多，有整条的鱼、带骨头的肉、汤，每个地方味道不一样，油炸的不多。左宗棠鸡、很红的咕咾肉，都是为外国人改的。幸运饼干是1900年左右日本面包师在美国加州做的；在中国，饭后一般吃水果。',
   },
   pekingDuck: {
     page: 'culture',
@@ -340,9 +334,9 @@ export const arts: Topics = {
   },
   terracottaWhy: {
     page: 'culture',
-    fr: 'Pour le premier empereur, Qin Shi Huang, mort en 210 av. J.-C. : environ 8 000 soldats de terre cuite, chacun avec un visage différent, devaient le protéger dans l’au-delà. Des paysans qui creusaient un puits les ont trouvés en 1974. Ils étaient peints de couleurs vives, qui s’effacent à l’air ; c’est une raison de ne pas ouvrir le tombeau lui-même.',
-    en: 'For the first emperor, Qin Shi Huang, who died in 210 BC: about 8,000 soldiers of baked clay, each with a face of his own, were to protect him in the afterlife. Farmers digging a well found them in 1974. They were painted in bright colours, which fade in the air; that’s one reason why the tomb itself stays closed.',
-    zh: '是为秦始皇做的，他公元前210年去世。大概有八千个兵马俑，每张脸都不一样，在死后保护他。1974年农民挖井的时候发现的。',
+    fr: 'C’est le premier empereur, Qin Shi Huang, mort en 210 av. J.-C., qui la fit faire, pour le protéger dans l’au-delà. Selon un historien ancien, 700 000 hommes travaillèrent à son tombeau. Il y a environ 8 000 soldats d’argile, chacun avec son visage, des chevaux et des chars. Des paysans qui creusaient un puits les ont trouvés en 1974, près de Xi’an. Ils étaient peints de couleurs vives, qui s’effacent à l’air ; c’est une des raisons pour lesquelles le tombeau lui-même reste fermé.',
+    en: 'The first emperor, Qin Shi Huang, who died in 210 BC, had it made to protect him in the afterlife. According to an ancient historian, 700,000 men worked on his tomb. There are about 8,000 soldiers of clay, each with a face of his own, and horses and chariots. Farmers digging a well found them in 1974, near Xi’an. They were painted in bright colours, which fade in the air; that’s one reason why the tomb itself stays closed.',
+    zh: '兵马俑是秦始皇让人做的，他公元前210年去世，希望死后有人保护。古代的历史书说，有70万人给他修墓。大概有8000个士兵，每张脸都不一样，还有马和车。1974年，农民在西安附近打井的时候发现了它们。本来有颜色，见到空气就没了，这也是墓还没打开的一个原因。',
   },
   kungfuTaichi: {
     page: 'culture',
@@ -385,5 +379,77 @@ export const arts: Topics = {
     fr: 'Pliez une bande de papier rouge ou vert en accordéon, longue d’un mètre : c’est le corps. Collez à un bout une tête dessinée, avec cornes, yeux et moustaches, à l’autre une queue de rubans. Fixez deux bâtonnets, un derrière la tête, un près de la queue : en les bougeant, le dragon danse. Dès 5 ans, en une demi-heure.',
     en: 'Fold a strip of red or green paper, a metre long, like an accordion: that’s the body. Glue a drawn head with horns, eyes and whiskers to one end, and a tail of ribbons to the other. Fix two sticks, one behind the head, one near the tail: move them, and the dragon dances. From age 5, in half an hour.',
     zh: '把一米长的红纸或者绿纸像手风琴一样折好，一头贴龙头，一头贴彩带尾巴，再装两根小棍，动一动，龙就跳舞了。',
+  },
+  lastEmperor: {
+    page: 'culture',
+    fr: 'Puyi, 溥仪 (1906–1967), de la dynastie Qing. Monté sur le trône à deux ans, en 1908, il dut abdiquer en 1912, mais vécut encore dans la Cité interdite jusqu’en 1924. Les Japonais firent de lui l’empereur du Mandchoukouo, au nord-est, de 1934 à 1945. Après la guerre, il passa des années en prison, puis finit sa vie à Pékin comme simple citoyen, un temps jardinier. Le film « Le Dernier Empereur » (1987) raconte son histoire.',
+    en: 'Puyi, 溥仪 (1906–1967), of the Qing dynasty. He came to the throne at the age of two, in 1908, and had to abdicate in 1912, but went on living in the Forbidden City until 1924. The Japanese made him emperor of Manchukuo, in the north-east, from 1934 to 1945. After the war he spent years in prison, then ended his life in Beijing as an ordinary citizen, for a time a gardener. The film “The Last Emperor” (1987) tells his story.',
+    zh: '溥仪（1906–1967），清朝的最后一个皇帝。1908年，他两岁做皇帝，1912年退位，但是在故宫里一直住到1924年。1934到1945年，日本人让他做「满洲国」皇帝。战后他在监狱里很多年，后来在北京做普通公民，当过园丁。电影《末代皇帝》（1987年）讲的就是他。',
+  },
+  teaHistory: {
+    page: 'culture',
+    fr: 'La légende nomme Shennong, 神农, souverain d’il y a près de 5 000 ans : des feuilles tombèrent dans son eau chaude, et il aima le goût. Ce qui est sûr : on buvait du thé en Chine il y a plus de 2 000 ans, car on en a trouvé dans la tombe d’un empereur Han. Sous les Tang, Lu Yu, 陆羽, écrivit le premier livre sur le thé, vers 760, et des moines l’emportèrent au Japon.\nIl compte toujours autant : on le sert à tout invité, les mariés l’offrent à leurs parents, les affaires se parlent autour d’une théière, et chacun garde son thermos sur soi.',
+    en: 'Legend names Shennong, 神农, a ruler of nearly 5,000 years ago: leaves fell into his hot water, and he liked the taste. What is certain: people in China drank tea over 2,000 years ago, as some was found in the tomb of a Han emperor. Under the Tang, in about 760, Lu Yu, 陆羽, wrote the first book on tea, and monks took it to Japan.\nIt matters as much as ever: every guest is served tea, a bride and groom offer it to their parents, business is discussed over a pot, and people carry a flask of it all day.',
+    zh: '传说快五千年以前，几片叶子掉进神农的热水里，他觉得很好喝。可以肯定的是，两千多年以前中国人已经喝茶了，因为在汉朝皇帝的墓里找到了茶叶。唐朝的陆羽在760年左右写了《茶经》，和尚把茶带到日本。\n今天茶还是很重要：客人来了先倒茶，新人给父母敬茶，谈生意喝茶，出门也带着保温杯。',
+  },
+  kidsFood: {
+    page: 'cities',
+    fr: 'Ceux qui ne piquent pas et qu’on mange facilement :\n· riz sauté aux œufs, 蛋炒饭 (dàn chǎofàn) ;\n· œufs à la tomate, 西红柿炒鸡蛋 ;\n· raviolis, 饺子 (jiǎozi), et petits pains farcis, 包子 (bāozi) ;\n· nouilles au bouillon, 汤面 (tāngmiàn) ;\n· porc aigre-doux, 糖醋里脊 ;\n· brochettes de fruits caramélisés, 糖葫芦, pour le dessert.\nPizzas et pâtes se trouvent dans presque tous les centres commerciaux. Dites toujours 不要辣 (bú yào là), « pas piquant », et demandez une cuillère : 勺子 (sháozi). En cas d’allergie aux arachides, montrez avant chaque commande 我对花生过敏 (wǒ duì huāshēng guòmǐn) : leur huile est courante en cuisine.',
+    en: 'The ones that aren’t hot and are easy to eat:\n· egg fried rice, 蛋炒饭 (dàn chǎofàn);\n· tomatoes and eggs, 西红柿炒鸡蛋;\n· dumplings, 饺子 (jiǎozi), and filled buns, 包子 (bāozi);\n· noodle soup, 汤面 (tāngmiàn);\n· sweet and sour pork, 糖醋里脊;\n· candied fruit on a stick, 糖葫芦, for afters.\nPizza and pasta can be had in nearly every shopping centre. Always say 不要辣 (bú yào là), “not spicy”, and ask for a spoon: 勺子 (sháozi). With a peanut allergy, show 我对花生过敏 (wǒ duì huāshēng guòmǐn) every time you order: peanut oil is common in kitchens.',
+    zh: '不辣、好吃、容易吃的：\n· 蛋炒饭；\n· 西红柿炒鸡蛋；\n· 饺子和包子；\n· 汤面；\n· 糖醋里脊；\n· 糖葫芦。\n商场里差不多都有比萨和意大利面。点菜要说「不要辣」，可以要一个勺子。对花生过敏，每次点菜都要先说，因为很多饭馆用花生油。',
+  },
+  cartoons: {
+    page: 'culture',
+    fr: 'Pour les 3–6 ans : « Peppa Pig » en chinois (小猪佩奇), phrases courtes et claires, et « Grosse tête et petite tête » (大头儿子小头爸爸), la vie d’une famille. Pour les 5–8 ans : « La chèvre joyeuse et le grand loup » (喜羊羊与灰太狼). Dès 8 ans : « Le Roi des singes » (大闹天宫) et « Ne Zha » (哪吒), plus mouvementé. Cherchez les titres en chinois sur YouTube, un épisode à la fois, et chantez la chanson avec l’enfant.',
+    en: 'For 3 to 6: “Peppa Pig” in Chinese (小猪佩奇), with short, clear sentences, and “Big-Headed Son and Small-Headed Dad” (大头儿子小头爸爸), about family life. For 5 to 8: “Pleasant Goat and Big Big Wolf” (喜羊羊与灰太狼). From 8: “Havoc in Heaven” (大闹天宫) and “Ne Zha” (哪吒), which is livelier. Search for the titles in Chinese on YouTube, one episode at a time, and sing the song along with your child.',
+    zh: '三到六岁：《小猪佩奇》中文版，句子又短又清楚；《大头儿子小头爸爸》，讲家里的生活。五到八岁：《喜羊羊与灰太狼》。八岁以上：《大闹天宫》和《哪吒》。用中文名字在网上找，一次看一集，跟孩子一起唱主题歌。',
+  },
+  sunzi: {
+    page: 'culture',
+    fr: 'Sunzi (Sun Tzu), 孙子, un général d’il y a environ 2 500 ans, selon la tradition. « L’Art de la guerre », 孙子兵法, tient en treize courts chapitres. Son idée : gagner sans combattre vaut mieux que cent victoires. Sa phrase la plus connue : 知己知彼，百战不殆 (zhī jǐ zhī bǐ, bǎi zhàn bú dài), « connais l’autre et connais-toi, et tu ne seras pas en danger en cent combats ». On le lit aujourd’hui dans les écoles de commerce aussi.',
+    en: 'Sunzi (Sun Tzu), 孙子, a general of about 2,500 years ago, by tradition. “The Art of War”, 孙子兵法, has thirteen short chapters. Its idea: winning without fighting is better than a hundred victories. Its best-known line: 知己知彼，百战不殆 (zhī jǐ zhī bǐ, bǎi zhàn bú dài), “know the other and know yourself, and you won’t be in danger in a hundred battles”. Business schools read it today, too.',
+    zh: '传统上说是孙子写的，他是两千五百年前的将军。《孙子兵法》有十三篇，都很短。最重要的想法是：不打仗就赢，比打赢一百次更好。最有名的一句是「知己知彼，百战不殆」。现在商学院也读这本书。',
+  },
+  teaTasting: {
+    page: 'culture',
+    fr: 'Trois ou quatre thés, du plus léger au plus fort : un vert (longjing), un oolong (tieguanyin), un noir (dianhong), un pu’er. Comptez 5 g par thé pour huit petites tasses, de l’eau à 80 °C pour le vert, bouillante ou presque pour les autres.\nPour chaque thé : montrez et faites sentir les feuilles sèches, rincez-les vite (sauf le vert), infusez une minute, servez à demi, puis refaites une ou deux infusions : le goût change. Entre deux, de l’eau et quelques cacahuètes ou graines. Une heure et demie suffit. On remercie en tapotant la table de deux doigts.',
+    en: 'Three or four teas, from the lightest to the strongest: a green one (longjing), an oolong (tieguanyin), a black one (dianhong), a pu’er. Allow 5 g of each for eight small cups, water at 80 °C for the green, just boiled or nearly for the others.\nFor each tea: pass round the dry leaves to smell, rinse them quickly (not the green), brew for a minute, fill the cups halfway, then brew once or twice more: the taste changes. In between, water and a few peanuts or seeds. An hour and a half is enough. People say thank you by tapping the table with two fingers.',
+    zh: '三四种茶，从淡到浓：绿茶（龙井）、乌龙（铁观音）、红茶（滇红）、普洱。八小杯，每种5克；绿茶用80度的水，别的用开水。\n每种茶先看看、闻闻干的茶叶，快快洗一次（绿茶不用），泡一分钟，倒半杯，再泡一两次，味道会变。中间喝点儿水，吃点儿花生、瓜子。一个半小时就够。说谢谢，可以用两个手指敲敲桌子。',
+  },
+  cheese: {
+    page: 'culture',
+    fr: 'Par habitude, et à cause du corps aussi : beaucoup d’adultes chinois digèrent mal le lait, et le fromage n’a jamais fait partie de la cuisine, sauf chez les Mongols, les Tibétains et au Yunnan. À qui n’y est pas habitué, un fromage fort sent « le pourri », comme le tofu puant, 臭豆腐 (chòu dòufu), pour vous. Proposez un fromage doux, fondu ou en petits dés, sans insister. Les jeunes aiment souvent la pizza, le yaourt et le thé au lait.',
+    en: 'It’s partly habit, and partly the body: many Chinese adults don’t digest milk well, and cheese was never part of the cooking, except among Mongols, Tibetans and in Yunnan. To somebody who isn’t used to it, a strong cheese smells rotten, as stinky tofu, 臭豆腐 (chòu dòufu), may to you. Offer a mild one, melted or in small cubes, and don’t insist. Young people often like pizza, yoghurt and milk tea.',
+    zh: '一半是习惯，一半是身体：很多中国大人喝牛奶不舒服，中国菜里也很少有奶酪，只有蒙古族、藏族和云南人吃。没吃惯的人觉得味道重的奶酪很臭，就像外国人闻臭豆腐。可以先给味道淡的，切成小块或者加热，不要勉强。年轻人常常喜欢比萨、酸奶和奶茶。',
+  },
+  chinaBooks: {
+    page: 'culture',
+    fr: 'Pour comprendre la Chine d’aujourd’hui, sans jargon :\n· « La Chine en dix mots » de Yu Hua : un écrivain raconte son pays, mot par mot, avec humour ;\n· « Les Cygnes sauvages » de Jung Chang : un siècle à travers une grand-mère, une mère et une fille ;\n· « River Town » de Peter Hessler, en anglais : deux ans comme professeur dans une petite ville du Yangtsé.\nLes deux premiers ne sont pas vendus en Chine continentale. Pour un roman : « Vivre ! » de Yu Hua. Demandez-les à votre bibliothèque.',
+    en: 'To understand China today, without jargon:\n· “China in Ten Words” by Yu Hua: a writer tells of his country, word by word, with humour;\n· “Wild Swans” by Jung Chang: a century through a grandmother, a mother and a daughter;\n· “River Town” by Peter Hessler: two years as a teacher in a small town on the Yangtze.\nThe first two aren’t sold in mainland China. For a novel: “To Live” by Yu Hua. Ask your library for them.',
+    zh: '想了解今天的中国，又不要太难：\n· 余华《十个词汇里的中国》：作家用十个词讲自己的国家，很幽默；\n· 张戎《鸿》：外婆、妈妈和女儿的一百年；\n· 何伟《江城》：在长江边的小城当两年老师。\n前两本在内地买不到。小说可以看余华的《活着》。去图书馆问问。',
+  },
+  chineseKnot: {
+    page: 'culture',
+    fr: 'Le nœud rouge, 中国结 (Zhōngguó jié), se fait d’un seul cordon et souhaite bonheur et union. Le plus simple est le nœud double, 双钱结 : pliez un cordon rouge d’un mètre en deux, formez une boucle à gauche, posez dessus le brin droit, passez-le derrière le gauche, puis dessus, dessous, dessus, dessous à travers la boucle, et serrez doucement. Collez une perle et une frange en bas. Suivez une vidéo en cherchant « nœud chinois facile » : les mains apprennent mieux par l’image. Accrochez-le à une porte ou au rétroviseur.',
+    en: 'The red knot, 中国结 (Zhōngguó jié), is tied from a single cord and wishes happiness and being together. The simplest is the double coin knot, 双钱结: fold a red cord of a metre in half, make a loop on the left, lay the right end over it, take it behind the left end, then over, under, over and under through the loop, and tighten gently. Add a bead and a tassel below. Follow a video, searching for “easy Chinese knot”: hands learn better from pictures. Hang it on a door or the car mirror.',
+    zh: '中国结用一根红绳编，意思是幸福、在一起。最简单的是双钱结：把一米红绳对折，左边做一个圈，右边的绳子放在上面，从左边绳子后面过去，再一上一下、一上一下穿过圈，慢慢拉紧。下面加一颗珠子和穗子。可以找视频「中国结简单编法」，跟着做比较容易。挂在门上或者车里。',
+  },
+  vegDishes: {
+    page: 'culture',
+    fr: 'Des plats sans viande, presque partout :\n· légumes verts à l’ail, 蒜蓉青菜 ;\n· aubergines à la sauce, 红烧茄子 ;\n· pommes de terre émincées au vinaigre, 酸辣土豆丝 ;\n· tofu maison, 家常豆腐 ;\n· œufs à la tomate, 西红柿炒鸡蛋 ;\n· concombre à l’ail, 拍黄瓜 ;\n· « trois trésors de la terre », 地三鲜 : pommes de terre, aubergines, poivrons.\nVérifiez le bouillon et la viande hachée : 不要肉，不要肉汤 (bú yào ròu, bú yào ròutāng). Près des temples, des restaurants sont entièrement végétariens.',
+    en: 'Dishes without meat, nearly everywhere:\n· greens with garlic, 蒜蓉青菜;\n· braised aubergine, 红烧茄子;\n· shredded potatoes with vinegar, 酸辣土豆丝;\n· home-style tofu, 家常豆腐;\n· tomatoes and eggs, 西红柿炒鸡蛋;\n· cucumber with garlic, 拍黄瓜;\n· “three treasures of the earth”, 地三鲜: potatoes, aubergines, peppers.\nCheck for broth and minced meat: 不要肉，不要肉汤 (bú yào ròu, bú yào ròutāng). Near temples there are restaurants that are entirely vegetarian.',
+    zh: '没有肉的菜，差不多哪里都有：\n· 蒜蓉青菜；\n· 红烧茄子；\n· 酸辣土豆丝；\n· 家常豆腐；\n· 西红柿炒鸡蛋；\n· 拍黄瓜；\n· 地三鲜（土豆、茄子、青椒）。\n说「不要肉，不要肉汤」，因为有的菜里放肉末。寺庙旁边常常有全素的饭馆。',
+  },
+  teaHealth: {
+    page: 'culture',
+    fr: 'Sans doute un peu : le thé, surtout vert, contient des antioxydants, et les buveurs réguliers ont en moyenne un cœur un peu plus solide ; mais il ne soigne rien, et aucun thé ne fait maigrir à lui seul. Deux à quatre tasses par jour conviennent à la plupart. Évitez-le brûlant, à jeun si l’estomac proteste, et le soir si vous dormez mal. Il gêne l’absorption du fer : prenez-le entre les repas si vous en manquez. Enceinte ou sous traitement, demandez au médecin.',
+    en: 'Probably a little: tea, above all green, contains antioxidants, and regular drinkers have slightly healthier hearts on average; but it cures nothing, and no tea makes you slim on its own. Two to four cups a day suit most people. Don’t drink it scalding, on an empty stomach if that upsets you, or in the evening if you sleep badly. It hinders the absorption of iron: drink it between meals if you’re short of it. If you’re pregnant or on medication, ask your doctor.',
+    zh: '可能有一点儿好处：茶（特别是绿茶）里有抗氧化物，常喝茶的人心脏平均好一些；但是茶不治病，光喝茶也不会瘦。大部分人一天两到四杯合适。别喝太烫的；空肚子喝不舒服就别喝；睡不好的人晚上别喝。茶会影响吸收铁，缺铁的人在两顿饭中间喝。怀孕或者吃药，请问医生。',
+  },
+  siheyuan: {
+    page: 'culture',
+    fr: 'Une maison traditionnelle de Pékin, 四合院 (sìhéyuàn) : quatre bâtiments bas autour d’une cour carrée, fermés sur la rue. Les parents vivaient au nord, face au soleil, les enfants sur les côtés, et l’on partageait la cour, avec un arbre et des poissons. On en voit dans les hutong, les vieilles ruelles ; certaines sont devenues des hôtels ou des cafés : une belle façon de dormir à Pékin.',
+    en: 'A traditional Beijing house, 四合院 (sìhéyuàn): four low buildings round a square courtyard, closed to the street. The parents lived in the north, facing the sun, the children at the sides, and all shared the yard, with a tree and fish. You see them in the hutongs, the old lanes; some have become hotels or cafés: a lovely way to stay in Beijing.',
+    zh: '四合院是北京的老房子：四面是矮房子，中间是院子，对着街的一面不开窗。父母住北边，有太阳，孩子住两边，大家一起用院子，里面有树和鱼。在胡同里能看到，有的变成了酒店和咖啡馆，住一晚很有意思。',
   },
 };

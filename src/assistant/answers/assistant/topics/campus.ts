@@ -2,35 +2,23 @@
 import type { Topics } from '.';
 
 export const campus: Topics = {
-  dormLife: {
-    page: 'universities',
-    fr: 'Garçons et filles logent en général dans des bâtiments ou à des étages séparés, avec un accueil à l’entrée et des heures pour les visites. On partage souvent la chambre à deux. Cuisiner dans la chambre est presque toujours interdit ; certaines résidences ont une cuisine commune. Au nord, les chambres sont bien chauffées de novembre à mars.',
-    en: 'Men and women mostly live in separate buildings or on separate floors, with a desk at the entrance and hours for visitors. Two often share a room. Cooking in the room is nearly always forbidden; some halls have a shared kitchen. In the north, rooms are well heated from November to March.',
-    zh: '男生和女生一般住不同的楼或者不同的层，门口有人值班，客人来有时间规定。常常两个人一间。房间里一般不能做饭，有的楼有公共厨房。北方十一月到三月有暖气。',
-  },
-  dormPrice: {
-    page: 'universities',
-    fr: 'Comptez quelques centaines de yuans par mois à deux par chambre, et plus pour une chambre seule ou dans une grande ville ; la bourse de Shanghai compte par exemple 700 yuans par mois. Le prix exact est sur le site de l’université. Réservez dès l’admission, car les chambres seules partent vite.',
-    en: 'Allow a few hundred yuan a month when two share, and more for a single room or in a big city; Shanghai’s scholarship, for example, counts 700 yuan a month. The university’s site has the exact price. Book as soon as you’re admitted, as single rooms go fast.',
-    zh: '两个人一间每个月几百元，单人间和大城市贵一点儿；上海的奖学金按每月700元算。准确的价格在学校网站上，录取以后早点儿订。',
-  },
   studyBudget: {
     page: 'universities',
-    fr: 'Environ 2 500 yuans par mois suffisent pour vivre simplement si la chambre est payée : c’est ce que la bourse du gouvernement verse en licence. La cantine coûte peu ; à Pékin et Shanghai, comptez davantage. Pour les deux premiers mois, donnez un peu plus : caution, téléphone, titre de séjour, couette.',
-    en: 'About 2,500 yuan a month is enough to live simply if the room is paid for: that’s what the government scholarship gives bachelor students. The canteen is cheap; in Beijing and Shanghai allow more. Give a little extra for the first two months: deposit, phone, residence permit, bedding.',
-    zh: '住宿付好以后，每个月2500元左右可以简单生活，政府奖学金给本科生的也是这么多。食堂很便宜，北京和上海要多一点儿。头两个月多准备一点儿：押金、手机、居留许可、被子。',
+    fr: 'Environ 2 500 yuans par mois suffisent pour vivre simplement si la chambre est payée : c’est ce que la bourse du gouvernement verse en licence.\n· Cantine : 900 à 1 500 yuans par mois.\n· Téléphone et transports : 100 à 200.\n· Le reste : vêtements, sorties, livres, petits soins.\nÀ Pékin, Shanghai et Shenzhen, comptez 3 000 à 3 500 ; à Lanzhou ou Kunming, 2 000 peuvent suffire (2025). Pour les deux premiers mois, prévoyez le double : caution, titre de séjour, couette, téléphone.',
+    en: 'About 2,500 yuan a month is enough to live simply if the room is paid for: that’s what the government scholarship gives bachelor students.\n· Canteen: 900 to 1,500 yuan a month.\n· Phone and transport: 100 to 200.\n· The rest: clothes, going out, books, small medical costs.\nIn Beijing, Shanghai and Shenzhen allow 3,000 to 3,500; in Lanzhou or Kunming 2,000 can do (2025). For the first two months plan twice as much: deposit, residence permit, bedding, phone.',
+    zh: '宿舍付好以后，一个月2500元左右可以简单生活，政府奖学金给本科生的也是这么多。\n· 食堂：一个月900到1500元。\n· 手机和交通：100到200元。\n· 别的：衣服、出去玩、书、看小病。\n北京、上海、深圳要3000到3500元，兰州、昆明2000元也可能够（2025年）。头两个月准备两倍：押金、居留许可、被子、手机。',
   },
   keepScholarship: {
     page: 'scholarships',
-    fr: 'Un examen raté se repasse en général, et ne fait pas perdre la bourse. Mais elle est réexaminée chaque année : des notes trop basses ou trop d’absences peuvent la suspendre. Parlez tôt au professeur et au service international, avant l’examen si possible.',
-    en: 'A failed exam can usually be taken again, and doesn’t cost you the scholarship. But it’s reviewed every year: marks that are too low or too many absences can suspend it. Speak to the teacher and the international office early, before the exam if you can.',
-    zh: '一门考试没过，一般可以补考，不会马上没有奖学金。但是每年要评审，成绩太低或者常常不上课，奖学金可能会停。早点儿找老师和国际处。',
+    fr: 'Non, pas pour un seul examen : on peut en général le repasser.\nMais la bourse est revue chaque printemps. Ce qui la met en danger : des notes trop basses sur l’année, trop d’absences, un comportement sanctionné. Elle peut alors être suspendue, et rarement supprimée d’un coup. Redoubler une année, en revanche, n’est presque jamais payé.\nRemplissez le formulaire que l’université envoie, gardez un certificat pour chaque maladie, et parlez au professeur et au service international dès qu’une matière va mal, avant l’examen.',
+    en: 'No, not for a single exam: you can mostly take it again.\nBut the scholarship is reviewed every spring. What puts it at risk: marks that are too low over the year, too many absences, bad conduct. Then it can be suspended, and is seldom withdrawn at once. Repeating a year, though, is hardly ever paid for.\nFill in the form that the university sends, keep a certificate for each illness, and speak to the teacher and the international office as soon as a subject goes badly, before the exam.',
+    zh: '一门考试没过，一般可以补考，不会没有奖学金。\n不过奖学金每年春天要评审：一年的成绩太低、缺课太多、受过处分，都可能暂停。留级那一年一般不给钱。\n按时填学校发的表，生病要留证明，哪门课不好，考试以前就找老师和国际处。',
   },
   foundationYear: {
     page: 'universities',
-    fr: 'C’est une année de chinois, parfois avec maths et sciences, avant une licence en chinois. Elle se termine par un examen, souvent le HSK 4. Si vos cours sont en anglais, elle n’est en général pas obligatoire, mais elle facilite beaucoup la vie.',
-    en: 'It’s a year of Chinese, sometimes with maths and science, before a degree taught in Chinese. It ends with an exam, often HSK 4. If your courses are in English it’s mostly not required, but it makes life much easier.',
-    zh: '就是读中文本科以前先学一年中文，有的还学数学和科学，最后要考试，常常是HSK 4级。用英文上课一般不用，不过学了生活会方便很多。',
+    fr: 'C’est une année de chinois avant les études, parfois avec des maths et des sciences, qui finit par un examen. Elle est obligatoire ou non selon vos cours :\n· En chinois, sans le HSK 4 : presque toujours.\n· En chinois, avec le HSK demandé : non, vous en êtes dispensé.\n· En anglais : non, mais quelques heures de chinois par semaine sont au programme.\nElle s’ajoute à la durée des études, cinq ans en tout pour une licence, et la bourse complète du gouvernement la paie aussi.',
+    en: 'It’s a year of Chinese before your studies, sometimes with maths and science, and ends with an exam. Whether it’s compulsory depends on your courses:\n· In Chinese, without HSK 4: nearly always.\n· In Chinese, with the HSK level they ask for: no, you’re let off.\n· In English: no, though the course includes a few hours of Chinese a week.\nIt comes on top of your studies, five years in all for a bachelor’s degree, and the full government scholarship pays for it, too.',
+    zh: '预科就是上大学以前学一年中文，有时候还有数学和科学，最后考试。要不要读，看你用什么语言上课：\n· 中文授课，没有HSK 4级：一般一定要读。\n· 中文授课，已经有要求的HSK成绩：不用读。\n· 英文授课：不用，不过每个星期有几节中文课。\n本科加上预科一共五年，政府全额奖学金也包括这一年。',
   },
   attendance: {
     page: 'universities',
@@ -40,9 +28,9 @@ export const campus: Topics = {
   },
   studentInsurance: {
     page: 'health',
-    fr: 'Une assurance est obligatoire pour les étudiants étrangers : la bourse complète la comprend, les autres la prennent par l’université. Jambe cassée : allez à l’hôpital (ambulance, 120), appelez la ligne de l’assurance, et gardez chaque reçu. Elle paie surtout l’hôpital et les accidents, peu les petites consultations ; il n’y a pas d’indemnité de maladie.',
-    en: 'Insurance is compulsory for students from abroad: a full scholarship includes it, others take it out through the university. With a broken leg, go to hospital (ambulance, 120), call the insurance line, and keep every receipt. It pays mostly for hospital and accidents, little for small visits; there’s no sick pay.',
-    zh: '留学生必须有保险：全额奖学金包括保险，别的学生在学校买。腿断了，去医院（急救120），打保险公司的电话，留好单子。主要付住院和意外，小病付得少，没有病假工资。',
+    fr: 'L’assurance est obligatoire pour un étudiant étranger : environ 800 yuans par an (2025), prise par l’université à l’inscription ; une bourse complète la comprend. Elle paie surtout l’hospitalisation et les accidents, peu les petites consultations, et en général pas une maladie que vous aviez déjà.\nSi vous êtes malade : la clinique du campus pour un rhume, un grand hôpital public pour le reste. Appelez la ligne de l’assurance avant d’être hospitalisé, avancez l’argent, et gardez chaque reçu.\nUne assurance de votre pays, avec rapatriement, complète bien la première année.',
+    en: 'Insurance is compulsory for students from abroad: about 800 yuan a year (2025), taken out through the university when you register; a full scholarship includes it. It pays mostly for hospital stays and accidents, little for small visits, and as a rule not for an illness you already had.\nIf you’re ill: the campus clinic for a cold, a large public hospital for the rest. Call the insurance line before you’re admitted, pay first, and keep every receipt.\nA policy from home that covers the flight back is a good addition in the first year.',
+    zh: '留学生一定要买保险，一年大概800元（2025年），报到的时候通过学校买；全额奖学金已经包括。主要管住院和意外，小病管得少，原来有的病一般不管。\n感冒去校医院，别的病去大的公立医院。住院以前先打保险公司的电话，自己先付钱，单子留好。\n第一年最好在自己国家再买一份可以送你回国的保险。',
   },
   disabledStudents: {
     page: 'universities',
@@ -80,12 +68,6 @@ export const campus: Topics = {
     en: 'The office for international students does, and the hall of residence has somebody at the desk, often day and night. On arrival, ask for the university’s emergency number and keep it in the phone. All over China: ambulance 120, police 110.',
     zh: '留学生办公室负责，宿舍楼门口常常一天24小时有人。到了以后先问学校的紧急电话，存在手机里。全国急救120，报警110。',
   },
-  visitStudent: {
-    page: 'cities',
-    fr: 'Avec un visa S2, pour la famille de qui étudie ou travaille en Chine : 180 jours au plus, selon ce que l’ambassade accorde. Il faut une lettre d’invitation de votre enfant, la copie de son passeport et de son titre de séjour, et un acte qui prouve le lien. Pour un court séjour, un visa de tourisme va aussi.',
-    en: 'With an S2 visa, for the family of those who study or work in China: up to 180 days, as the embassy grants. You need a letter of invitation from your child, copies of their passport and residence permit, and a certificate that shows you’re related. For a short stay, a tourist visa will do.',
-    zh: '可以办S2签证，给在中国学习或者工作的人的家人，最多180天，由大使馆决定。要孩子的邀请信、护照和居留许可复印件，还有亲属证明。时间短，旅游签证也可以。',
-  },
   classHours: {
     page: 'universities',
     fr: 'En général 20 à 25 heures par semaine en licence, et 16 à 20 pour une année de langue, souvent le matin. Ajoutez au moins autant de travail personnel. En master, il y a moins de cours et plus de recherche.',
@@ -94,9 +76,9 @@ export const campus: Topics = {
   },
   arrival: {
     page: 'universities',
-    fr: 'Deux ou trois jours avant la date d’inscription écrite sur la lettre d’admission, pas beaucoup plus tôt : les chambres ne sont ouvertes qu’à ce moment. Demandez si l’université vient chercher les étudiants à l’aéroport. Ensuite : chambre, police dans les 24 heures si vous logez ailleurs, et titre de séjour dans les 30 jours.',
-    en: 'Two or three days before the registration date on your admission letter, not much earlier, as rooms open only then. Ask whether the university picks students up at the airport. Then: your room, the police within 24 hours if you live elsewhere, and the residence permit within 30 days.',
-    zh: '按录取通知书上的报到时间，提前两三天到，太早宿舍还没开。问问学校接不接机。然后办宿舍，住校外的24小时内去派出所，30天内办居留许可。',
+    fr: 'Arrivez deux ou trois jours avant la date d’inscription écrite sur la lettre d’admission : les chambres n’ouvrent pas plus tôt. Demandez si l’université vient chercher les étudiants à l’aéroport. Puis, dans l’ordre :\n1. La chambre, et la police dans les 24 heures si vous logez ailleurs.\n2. L’inscription, avec les originaux, et les frais.\n3. Une carte SIM, puis un compte en banque.\n4. L’examen médical, et le titre de séjour dans les 30 jours.\nAyez de quoi vivre deux mois, et rejoignez le groupe WeChat des étudiants étrangers : tout s’y dit.',
+    en: 'Arrive two or three days before the registration date on your admission letter, as rooms don’t open earlier. Ask whether the university picks students up at the airport. Then, in this order:\n1. Your room, and the police within 24 hours if you live elsewhere.\n2. Registration, with the original papers, and the fees.\n3. A SIM card, then a bank account.\n4. The medical check, and the residence permit within 30 days.\nHave enough money for two months, and join the WeChat group of the international students: everything is said there.',
+    zh: '按录取通知书上的报到时间，提前两三天到，太早宿舍还没开。问问学校接不接机。然后：\n1. 办宿舍，住校外的24小时内去派出所。\n2. 带原件报到，交学费。\n3. 办电话卡，再开银行账户。\n4. 体检，30天内办居留许可。\n准备两个月的生活费，加留学生的微信群，什么消息都在那里。',
   },
   languageUniversity: {
     page: 'universities',
@@ -140,22 +122,10 @@ export const campus: Topics = {
     en: 'Yes, many: there are lots of African students in Wuhan, Beijing, Guangzhou, Shanghai and Hangzhou, with an association for each country that welcomes newcomers, knows a hairdresser and organises meals. Ask the international office for the contact, or your country’s embassy in Beijing.',
     zh: '有很多：武汉、北京、广州、上海、杭州都有很多非洲学生，各国有学生会帮助新同学。联系方式可以问国际处或者大使馆。',
   },
-  moneyGuarantee: {
-    page: 'universities',
-    fr: 'Dites-le à l’université avant de déposer le dossier : elle accepte souvent le relevé d’un oncle, d’un employeur ou d’une association qui se porte garant. Avec une bourse complète, la lettre de bourse suffit en général. N’achetez jamais un faux relevé : le visa serait refusé.',
-    en: 'Tell the university before you apply: it often accepts the statement of an uncle, employer or association that acts as guarantor. With a full scholarship, the award letter is mostly enough. Never buy a false statement: the visa would be refused.',
-    zh: '申请以前告诉学校：常常可以用亲戚、公司或者机构的证明来担保。有全额奖学金的，奖学金证明一般就够了。不要买假证明，会被拒签。',
-  },
   lateArrival: {
     page: 'universities',
     fr: 'Écrivez à l’université avant la date d’inscription : avec une bonne raison, elle accorde souvent quelques jours. Sans prévenir, après deux semaines environ, on perd en général la place et la bourse. Pour une grossesse ou une maladie, demandez un report d’un an ; chaque université en décide.',
     en: 'Write to the university before the registration date: with a good reason it often allows a few days. If you don’t tell them, the place and the scholarship are usually lost after about two weeks. For a pregnancy or illness, ask to defer for a year; each university decides.',
     zh: '报到以前写信给学校，有理由常常可以晚几天。不说明，大概两个星期以后会取消名额和奖学金。怀孕或者生病可以申请推迟一年，由学校决定。',
-  },
-  renewScholarship: {
-    page: 'scholarships',
-    fr: 'De bonnes notes, peu d’absences et une conduite correcte : la bourse du gouvernement est réexaminée chaque printemps. Remplissez le formulaire que l’université envoie, et demandez de l’aide dès qu’une matière va mal.',
-    en: 'Decent marks, few absences and good conduct: the government scholarship is reviewed every spring. Fill in the form that the university sends, and ask for help as soon as a subject goes badly.',
-    zh: '成绩合格、少缺课、遵守规定：政府奖学金每年春天评审。按时填学校发的表，有一门课不好就早点儿找老师。',
   },
 };

@@ -4,15 +4,15 @@ import type { Topics } from '.';
 export const care: Topics = {
   hospitalSteps: {
     page: 'health',
-    fr: 'Dans un hôpital public, on paie avant chaque étape : d’abord l’inscription (挂号, guàhào), avec le passeport, quelques dizaines de yuans ; puis on voit le médecin ; puis on paie les examens et les médicaments avant de les recevoir. On s’inscrit le jour même, tôt, ou mieux en ligne quelques jours avant. Aux urgences, les cas graves sont soignés d’abord. Gardez chaque reçu pour l’assurance.',
-    en: 'At a public hospital you pay before each step: first to register (挂号, guàhào), with your passport, a few dozen yuan; then you see the doctor; then you pay for tests and medicine before you get them. Register early on the day itself or, better, online some days ahead. In the emergency department, the gravely ill are treated first. Keep every receipt for your insurance.',
-    zh: '公立医院每一步都要先付钱：先用护照挂号，几十元；再看医生；检查和药也是先付钱。可以当天早上去挂号，最好提前几天在网上预约。急诊先救重病人。单子留好，保险要用。',
+    fr: 'Dans un hôpital public, on paie avant chaque étape, en gardant les reçus :\n1. L’inscription (挂号, guàhào), avec le passeport : 20 à 100 yuans, médecin compris.\n2. Les examens, avant de les passer : une prise de sang ou une radio, souvent 50 à 300 yuans.\n3. Les médicaments, à la pharmacie de l’hôpital.\nOn s’inscrit tôt le jour même, ou en ligne quelques jours avant ; comptez une demi-journée. Un service international ou une clinique privée demande souvent plus de 1 000 yuans la consultation (2025). Pour une hospitalisation, on verse une avance. Aux urgences, les cas graves sont soignés d’abord.',
+    en: 'At a public hospital you pay before each step, and keep the receipts:\n1. To register (挂号, guàhào), with your passport: 20 to 100 yuan, seeing the doctor included.\n2. For tests, before you have them: a blood test or an X-ray, often 50 to 300 yuan.\n3. For medicine, at the hospital’s pharmacy.\nRegister early on the day itself, or online some days ahead, and allow half a day. An international department or private clinic often asks for over 1,000 yuan a visit (2025). For a hospital stay you pay a deposit. In the emergency department, the gravely ill are treated first.',
+    zh: '公立医院每一步都先付钱，单子留好：\n1. 用护照挂号：20到100元，包括看医生。\n2. 检查：验血、拍片，常常50到300元。\n3. 在医院的药房拿药。\n当天早一点去挂号，或者提前几天在网上预约，要半天时间。国际部和私人诊所看一次常常一千元以上（2025年）。住院要先交押金。急诊先救重病人。',
   },
   doctorOrPharmacy: {
     page: 'health',
-    fr: 'Pour un mal léger et récent, la pharmacie suffit. Allez à l’hôpital si la douleur dure plus d’un jour ou augmente, s’il y a de la fièvre, du sang, des vomissements, ou si la personne est enceinte, très jeune ou âgée. Un mal de ventre très fort, un ventre dur : les urgences tout de suite, ou le 120. À dire : 我肚子疼 (wǒ dùzi téng), « j’ai mal au ventre ».',
-    en: 'For something slight and recent, the pharmacy will do. Go to hospital if the pain lasts more than a day or gets worse, if there’s fever, blood or vomiting, or if the person is pregnant, very young or old. A very bad stomach ache or a hard belly: the emergency department at once, or 120. To say: 我肚子疼 (wǒ dùzi téng, “my stomach hurts”).',
-    zh: '刚开始、不严重，可以先去药店。疼一天以上、越来越疼、发烧、出血、呕吐，或者是孕妇、小孩、老人，要去医院。肚子疼得很厉害马上去急诊，或者打120。',
+    fr: 'La pharmacie suffit pour un mal léger et récent : rhume, toux, petite fièvre, ventre dérangé.\nAllez à l’hôpital le jour même si la fièvre dépasse 39 °C ou dure plus de deux jours, si la douleur augmente, s’il y a du sang ou des vomissements répétés, ou si la personne est enceinte, très jeune, âgée ou déjà malade. On s’inscrit au guichet (挂号) avec son passeport, on paie, puis on voit le médecin.\nDouleur dans la poitrine, ventre dur, douleur très forte, mal à respirer, confusion : 120.\nÀ montrer : 我发烧了 (« j’ai de la fièvre »), 我肚子疼 (« j’ai mal au ventre »).',
+    en: 'The pharmacy will do for something slight and recent: a cold, a cough, a low fever, an upset stomach.\nGo to hospital the same day if the fever is over 39 °C or lasts more than two days, if the pain gets worse, if there’s blood or repeated vomiting, or if the person is pregnant, very young, old or already ill. You register at the desk (挂号) with your passport, pay, then see the doctor.\nChest pain, a hard belly, very bad pain, trouble breathing, confusion: 120.\nTo show: 我发烧了 (“I have a fever”), 我肚子疼 (“my stomach hurts”).',
+    zh: '感冒、咳嗽、低烧、肚子有点儿不舒服，刚开始，去药店就行。\n烧到39度以上或者两天不退，越来越疼，有血，一直吐，或者是孕妇、小孩、老人、本来就有病的人，当天就去医院。带护照挂号，付钱，再看医生。\n胸口疼、肚子发硬、疼得厉害、呼吸困难、神志不清，打120。\n可以说：「我发烧了」「我肚子疼」。',
   },
   pacemaker: {
     page: 'health',
@@ -58,9 +58,9 @@ export const care: Topics = {
   },
   childIll: {
     page: 'health',
-    fr: 'Allez à l’hôpital pour enfants (儿童医院) ou au service 儿科 (pédiatrie), aujourd’hui même pour une fièvre avec des boutons, et pour toute fièvre avant trois mois. Appelez le 120 s’il respire mal, convulse, est très mou ou difficile à réveiller, ou si les taches ne pâlissent pas sous un verre. À dire : 孩子发烧了 (háizi fāshāo le), « mon enfant a de la fièvre ». L’hôtel peut appeler un taxi.',
-    en: 'Go to a children’s hospital (儿童医院) or the department 儿科 (paediatrics), today if there’s a fever with a rash, and with any fever under three months. Call 120 if the child has trouble breathing, has a fit, is very limp or hard to wake, or has spots that don’t fade under a glass. To say: 孩子发烧了 (háizi fāshāo le, “my child has a fever”). The hotel can call a taxi.',
-    zh: '去儿童医院或者儿科。发烧又有疹子，今天就去；三个月以下的宝宝发烧，马上去。呼吸困难、抽搐、叫不醒，或者疹子用玻璃杯压不退色，打120。',
+    fr: 'Avec 38,5 °C ou plus, ou des vomissements répétés, voyez un médecin aujourd’hui : hôpital pour enfants (儿童医院) ou service 儿科 (pédiatrie) d’un grand hôpital, ouverts aussi la nuit aux urgences. Prenez son passeport ; l’hôtel peut appeler un taxi et écrire l’adresse.\nEn attendant : boire souvent, peu couvrir, et du paracétamol selon son poids, si vous en avez l’habitude.\n120 tout de suite s’il respire mal, convulse, est très mou ou difficile à réveiller, ou si des taches ne pâlissent pas sous un verre. Avant trois mois, toute fièvre va aux urgences.\nÀ dire : 孩子发烧了 (háizi fāshāo le, « mon enfant a de la fièvre »).',
+    en: 'With 38.5 °C or more, or repeated vomiting, see a doctor today: a children’s hospital (儿童医院) or the department 儿科 (paediatrics) of a large one, whose emergency desks are open at night, too. Take the child’s passport; the hotel can call a taxi and write down the address.\nMeanwhile: plenty to drink, light clothes, and paracetamol by weight, if you’re used to giving it.\nCall 120 at once if the child has trouble breathing, has a fit, is very limp or hard to wake, or has spots that don’t fade under a glass. Under three months, any fever goes to the emergency department.\nTo say: 孩子发烧了 (háizi fāshāo le, “my child has a fever”).',
+    zh: '烧到38.5度以上，或者一直吐，今天就去看医生：儿童医院，或者大医院的儿科，晚上看急诊。带孩子的护照，酒店可以帮你叫车、写地址。\n去以前多喝水，少穿一点，可以按体重吃退烧药。\n呼吸困难、抽搐、没有力气、叫不醒，或者红点用玻璃杯压不退，马上打120。三个月以下的孩子一发烧就去急诊。\n可以说：「孩子发烧了」。',
   },
   firstAidKit: {
     page: 'health',
@@ -146,12 +146,6 @@ export const care: Topics = {
     en: 'Sit down, lean forward, and pinch the soft part of the nose for ten to fifteen minutes without letting go. After twenty minutes, after a blow to the head, or if you take blood thinners: go to hospital (耳鼻喉科 or emergency). A lot of blood, or feeling faint: 120. Dry air in the north is often the cause; a humidifier helps.',
     zh: '坐下，头向前，捏住鼻子软的地方十到十五分钟，不要松开。二十分钟还不停、头受过伤或者在吃抗凝药，去医院。血很多、头晕打120。北方空气干，加湿器有用。',
   },
-  homeCover: {
-    page: 'health',
-    fr: 'Non, pas en Chine même : la carte Vitale, la carte européenne ou le NHS ne paient rien sur place. La Sécurité sociale française peut rembourser des soins urgents après coup, sur factures, au tarif français, donc peu. Vérifiez l’assurance de votre carte bancaire, et complétez-la par une assurance voyage avec rapatriement.',
-    en: 'No, not in China itself: the NHS, Medicare or a European card pay nothing there. See what your bank card’s insurance covers, for how many days and up to what sum, and add travel insurance that pays for hospital and the flight home. Keep every receipt and report.',
-    zh: '不行：欧洲医保卡、英国NHS、澳大利亚Medicare在中国都不能用。看看银行卡带的保险，再买包括住院和送回国的旅行保险，单子都留好。',
-  },
   nightPharmacy: {
     page: 'health',
     fr: 'Oui, dans les villes : cherchez 24小时药店 sur la carte, ou une enseigne 药房 éclairée. Meituan (美团) livre aussi des médicaments la nuit, en une demi-heure environ. Les urgences d’un hôpital ont toujours leur pharmacie. Si cela ne peut pas attendre le matin, n’allez pas à la pharmacie, mais aux urgences ; cas grave : 120.',
@@ -193,5 +187,53 @@ export const care: Topics = {
     fr: 'Après toute piqûre, mal à respirer, visage qui gonfle ou malaise : 120. Méduse : sortez de l’eau, rincez à l’eau de mer, retirez les filaments avec une pince, sans frotter, puis de l’eau bien chaude, sans brûler, au moins trente minutes. Oursin : eau chaude aussi, épines retirées à la pince, et un médecin s’il en reste. Guêpe ou abeille : raclez le dard, lavez, refroidissez. À dire : 我被蜇了 (wǒ bèi zhē le), « j’ai été piqué ».',
     en: 'After any sting, trouble breathing, a swelling face or feeling faint: 120. Jellyfish: get out of the water, rinse with sea water, lift off the threads with tweezers, without rubbing, then hot water, not scalding, for at least thirty minutes. Sea urchin: hot water, too, take out the spines with tweezers, and see a doctor if any remain. Wasp or bee: scrape out the sting, wash, cool. To say: 我被蜇了 (wǒ bèi zhē le, “I’ve been stung”).',
     zh: '被什么蜇了都一样：呼吸困难、脸肿、头晕，打120。海蜇：离开水，用海水冲，用镊子拿掉触须，不要擦，再用热水（不要烫伤）泡三十分钟以上。海胆：也用热水泡，用镊子拿出刺，拿不完看医生。黄蜂、蜜蜂：刮掉刺，洗干净，冷敷。',
+  },
+  sickNote: {
+    page: 'health',
+    fr: 'Demandez-le au médecin pendant la consultation : 请给我开一张病假条 (qǐng gěi wǒ kāi yì zhāng bìngjiàtiáo, « pourriez-vous me faire un certificat de maladie ? »). Il indique le nombre de jours ; faites-le tamponner au guichet avant de partir, car sans tampon il ne vaut rien. Gardez aussi le compte rendu et les reçus.\nPrévenez l’employeur ou le professeur le jour même, par WeChat, avec une photo du papier. Pour une assurance à l’étranger, demandez en plus un 诊断证明 (certificat de diagnostic).',
+    en: 'Ask the doctor while you’re there: 请给我开一张病假条 (qǐng gěi wǒ kāi yì zhāng bìngjiàtiáo, “could you write me a sick note?”). It says for how many days; have it stamped at the desk before you go, as it’s worth nothing without a stamp. Keep the report and receipts, too.\nTell your employer or teacher the same day, on WeChat, with a photo of the note. For insurance abroad, also ask for a 诊断证明 (certificate of diagnosis).',
+    zh: '看病的时候跟医生说：「请给我开一张病假条。」上面写休息几天，走以前要盖章，没有章不行。病历和单子也留好。\n当天用微信告诉公司或者老师，发一张照片。外国的保险公司还要诊断证明。',
+  },
+  jetLag: {
+    page: 'health',
+    fr: 'Comptez trois à six jours pour s’y faire en venant d’Europe ou d’Afrique, un peu plus en venant d’Amérique. Dès l’arrivée, vivez à l’heure chinoise : lumière du jour le matin et l’après-midi, repas aux heures locales, pas de sieste de plus de 30 minutes, pas de café après midi. Le premier soir, tenez jusqu’à 21 heures.\nUn bébé suit la lumière et les repas : promenez-le le jour, gardez le rituel du soir, et la nuit restez dans le noir, sans jouer. Ne donnez aucun somnifère à un enfant.',
+    en: 'Allow three to six days coming from Europe or Africa, a little more from America. From the moment you arrive, live by Chinese time: daylight in the morning and afternoon, meals at local hours, no nap over 30 minutes, no coffee after noon. On the first evening, hold out until nine.\nA baby follows light and meals: go out by day, keep the bedtime ritual, and at night stay in the dark, without playing. Give a child nothing to make it sleep.',
+    zh: '从欧洲或者非洲来，一般三到六天就习惯，从美洲来久一点。到了就按中国时间过：白天多晒太阳，按时吃饭，午睡不超过30分钟，下午不喝咖啡，第一天晚上坚持到九点。\n宝宝白天带出去走走，晚上跟平时一样哄睡，夜里不开灯、不玩。不要给孩子吃安眠药。',
+  },
+  wound: {
+    page: 'health',
+    fr: 'Appuyez fort avec un linge propre, dix minutes sans regarder, la main levée. Puis rincez à l’eau potable et couvrez.\nAllez aux urgences (急诊) aujourd’hui, au mieux dans les six heures, si la plaie bâille, est profonde ou sale, si elle saigne encore, ou si un doigt ne plie plus ou ne sent plus : il faut des points, et peut-être un vaccin contre le tétanos (破伤风). Si le sang gicle ou ne s’arrête pas, appuyez et appelez le 120.\nÀ dire : 我割伤了 (wǒ gēshāng le, « je me suis coupé »).',
+    en: 'Press hard with a clean cloth for ten minutes without looking, with the hand held up. Then rinse with drinking water and cover it.\nGo to the emergency department (急诊) today, best within six hours, if the cut gapes, is deep or dirty, still bleeds, or if a finger won’t bend or feels numb: it needs stitches, and perhaps a tetanus injection (破伤风). If blood spurts or won’t stop, keep pressing and call 120.\nTo say: 我割伤了 (wǒ gēshāng le, “I’ve cut myself”).',
+    zh: '用干净的布用力压十分钟，手举高，不要总看。然后用干净的水洗，包好。\n伤口张开、很深、很脏，还在流血，手指不能弯或者没有感觉，今天就去急诊，最好六小时内：可能要缝针，打破伤风针。血喷出来或者止不住，压住，打120。\n可以说：「我割伤了」。',
+  },
+  hospitalQuality: {
+    page: 'health',
+    fr: 'Dans les grandes villes, oui : les hôpitaux publics de premier rang, marqués 三甲 (sānjiǎ), ont de très bons spécialistes et du matériel moderne. Ils sont aussi bondés : la consultation dure quelques minutes, on se déplace seul d’un guichet à l’autre, et l’on parle peu anglais.\nPour plus de temps et d’anglais, prenez leur service international (国际医疗部) ou une clinique privée, bien plus chers. À la campagne, le niveau baisse : pour un mal sérieux, allez à la capitale de la province. Votre consulat a une liste de médecins.',
+    en: 'In large cities, yes: public hospitals of the first rank, marked 三甲 (sānjiǎ), have very good specialists and modern equipment. They’re crowded, too: you see the doctor for a few minutes, go from desk to desk by yourself, and hear little English.\nFor more time and English, choose their international department (国际医疗部) or a private clinic, which cost far more. In the country the standard drops: for anything serious, go to the capital of the province. Your consulate has a list of doctors.',
+    zh: '大城市的三甲医院很好，专家多，设备新，可是人也多，看医生只有几分钟，要自己排队交钱，说英语的人少。\n想要英语服务，可以去国际医疗部或者私人诊所，贵得多。在农村，病重就去省会的大医院。领事馆有医生名单。',
+  },
+  hivTest: {
+    page: 'health',
+    fr: 'Au centre de contrôle des maladies (疾控中心, jíkòng zhōngxīn) de la ville : le test du VIH y est en général gratuit et confidentiel. Les hôpitaux le font aussi, au service 皮肤性病科 (peau et infections sexuelles), et les pharmacies vendent des autotests.\nAprès un rapport à risque, allez à l’hôpital tout de suite : un traitement préventif (阻断药) n’agit que s’il est commencé dans les 72 heures. Un résultat positif peut toucher votre titre de séjour : une association ou un médecin de confiance vous conseille. Ne retardez pas le traitement, il est efficace.',
+    en: 'At the city’s disease control centre (疾控中心, jíkòng zhōngxīn): the HIV test is usually free and confidential there. Hospitals do it, too, in the department 皮肤性病科 (skin and sexual health), and pharmacies sell tests for home.\nAfter a risk, go to hospital at once: preventive treatment (阻断药) only works if it’s begun within 72 hours. A positive result can affect your residence permit: an association or a doctor you trust can advise you. Don’t put off treatment, as it works well.',
+    zh: '去市里的疾控中心，HIV检测一般免费、保密。医院的皮肤性病科也可以做，药店有自测的。\n有危险以后马上去医院，阻断药要在72小时内开始吃。结果阳性可能影响居留，可以问问相关组织或者你相信的医生。治疗很有效，不要拖。',
+  },
+  sayIllness: {
+    page: 'health',
+    fr: 'À montrer au médecin ou au pharmacien : 我有… (wǒ yǒu, « j’ai… »)\n· 高血压 (gāoxuèyā), de la tension ; 心脏病 (xīnzàngbìng), une maladie du cœur\n· 糖尿病 (tángniàobìng), du diabète ; 哮喘 (xiàochuǎn), de l’asthme\n· 癫痫 (diānxián), de l’épilepsie ; 肾病 (shènbìng), une maladie des reins\n我对青霉素过敏 (wǒ duì qīngméisù guòmǐn) : je suis allergique à la pénicilline. 我在吃这个药 (wǒ zài chī zhège yào) : je prends ce médicament. Gardez ces lignes sur papier, avec vos traitements.',
+    en: 'To show a doctor or pharmacist: 我有… (wǒ yǒu, “I have …”)\n· 高血压 (gāoxuèyā), high blood pressure; 心脏病 (xīnzàngbìng), heart disease\n· 糖尿病 (tángniàobìng), diabetes; 哮喘 (xiàochuǎn), asthma\n· 癫痫 (diānxián), epilepsy; 肾病 (shènbìng), kidney disease\n我对青霉素过敏 (wǒ duì qīngméisù guòmǐn): I’m allergic to penicillin. 我在吃这个药 (wǒ zài chī zhège yào): I take this medicine. Keep these lines on paper, with a list of what you take.',
+    zh: '给医生或者药店的人看：「我有……」\n· 高血压、心脏病、糖尿病、哮喘、癫痫、肾病。\n也可以说：「我对青霉素过敏。」「我在吃这个药。」写在纸上，跟药名放在一起。',
+  },
+  rash: {
+    page: 'health',
+    fr: 'Mal à respirer, lèvres ou visage qui gonflent, malaise : 120 tout de suite. De la fièvre avec des taches qui ne pâlissent pas sous un verre : urgences.\nSinon, c’est souvent une allergie, à un plat, un savon ou un médicament : laissez ce qui est nouveau, prenez une douche tiède, et demandez à la pharmacie un antihistaminique, 抗过敏药 (kàng guòmǐn yào). Si cela dure plus de deux jours, voyez le service de la peau, 皮肤科 (pífū kē). Si c’est un médicament prescrit, appelez le médecin avant la prochaine prise.',
+    en: 'Trouble breathing, swollen lips or face, feeling faint: 120 at once. A fever with spots that don’t fade under a glass: emergency department.\nOtherwise it’s often an allergy, to a dish, a soap or a medicine: stop whatever is new, take a lukewarm shower, and ask the pharmacy for an antihistamine, 抗过敏药 (kàng guòmǐn yào). If it lasts more than two days, see the skin department, 皮肤科 (pífū kē). If it’s a prescribed medicine, call the doctor before the next dose.',
+    zh: '呼吸困难、嘴唇或者脸肿、头晕，马上打120。发烧，红点用玻璃杯压不退，去急诊。\n别的情况常常是过敏：新吃的东西、新肥皂先停，洗温水澡，去药店买抗过敏药。两天还不好，去医院皮肤科。如果是医生开的药，下次吃以前先问医生。',
+  },
+  hospitalInvoice: {
+    page: 'health',
+    fr: 'Avant de quitter l’hôpital, demandez trois papiers, tous tamponnés :\n· 发票 (fāpiào), la facture officielle, avec le détail des frais (费用清单) ;\n· 病历 (bìnglì), le compte rendu ;\n· 诊断证明 (zhěnduàn zhèngmíng), le diagnostic.\nPhotographiez-les : l’encre pâlit. Envoyez-les à l’assurance avec l’ordonnance, la copie du passeport et le formulaire de demande, en général dans les 30 à 90 jours. Beaucoup acceptent le chinois, d’autres veulent une traduction : demandez avant d’en payer une.',
+    en: 'Before you leave the hospital, ask for three papers, all stamped:\n· 发票 (fāpiào), the official invoice, with the list of costs (费用清单);\n· 病历 (bìnglì), the medical report;\n· 诊断证明 (zhěnduàn zhèngmíng), the diagnosis.\nPhotograph them, as the ink fades. Send them to the insurance with the prescription, a copy of your passport and the claim form, mostly within 30 to 90 days. Many take Chinese, others want a translation: ask before you pay for one.',
+    zh: '离开医院以前要三样，都要盖章：\n· 发票和费用清单；\n· 病历；\n· 诊断证明。\n都拍照片。跟处方、护照复印件和申请表一起寄给保险公司，一般30到90天以内。要不要翻译，先问保险公司。',
   },
 };

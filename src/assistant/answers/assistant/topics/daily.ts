@@ -1,4 +1,5 @@
 /** Everyday life and getting about. */
+import { cost } from '../cities';
 import type { Topics } from '.';
 
 export const daily: Topics = {
@@ -16,15 +17,15 @@ export const daily: Topics = {
   },
   withChildren: {
     page: 'cities',
-    fr: 'Pour une première fois avec des petits, plutôt Chengdu : les pandas le matin, des parcs, un rythme tranquille. Pékin est plus grande et fatigue vite ; gardez-y trois jours, avec la Muraille à Mutianyu, son téléphérique et sa luge d’été. Un seul hôtel par ville, près du métro.',
-    en: 'For a first time with small children, rather Chengdu: pandas in the morning, parks, an easy pace. Beijing is larger and soon tires them; allow three days, with the Wall at Mutianyu, its cable car and toboggan. One hotel per city, near the metro.',
-    zh: '第一次带小孩，成都更轻松：早上看熊猫，还有公园。北京很大，孩子容易累，安排三天，去慕田峪长城坐缆车和滑道。每个城市住一个酒店，离地铁近一点儿。',
+    fr: 'La Chine se visite bien avec des petits : les gens les adorent, les villes sont sûres et les trains confortables.\n· Où : Chengdu (pandas, parcs, rythme tranquille) ou Shanghai (Disneyland, aquarium) avant 6 ans ; Pékin et la Muraille, avec sa luge, dès 6 ou 7 ans, l’âge où l’on profite le plus du voyage.\n· Rythme : une visite le matin, un parc l’après-midi, deux villes en dix jours.\n· Repas : riz, nouilles, raviolis, œufs à la tomate ; dites 不要辣 (bú yào là), « pas piquant ».\n· À emporter : poussette légère ou porte-bébé, mouchoirs, médicaments, siège auto si vous en voulez un.\n· Train : gratuit avant 6 ans sans siège, moitié prix jusqu’à 13.\nÉvitez juillet, août et début octobre.',
+    en: 'China is good to visit with little ones: people adore them, the cities are safe and the trains comfortable.\n· Where: Chengdu (pandas, parks, an easy pace) or Shanghai (Disneyland, the aquarium) under 6; Beijing and the Wall, with its toboggan, from 6 or 7, when they get most out of the journey.\n· Pace: one sight in the morning, a park in the afternoon, two cities in ten days.\n· Food: rice, noodles, dumplings, tomatoes and eggs; say 不要辣 (bú yào là), “not spicy”.\n· Bring: a light pushchair or carrier, tissues, medicines, a car seat if you want one.\n· Trains: free under 6 without a seat, half price up to 13.\nAvoid July, August and early October.',
+    zh: '带小孩来中国很方便：大家都喜欢孩子，城市安全，火车舒服。\n· 去哪儿：六岁以下去成都（熊猫、公园，很轻松）或者上海（迪士尼、水族馆）；六七岁以上去北京，长城有滑道，这个年纪最能玩。\n· 安排：早上看一个地方，下午去公园，十天去两个城市。\n· 吃：米饭、面条、饺子、西红柿炒鸡蛋，说「不要辣」。\n· 带：轻便的婴儿车或者背带、纸巾、药，需要的话带儿童座椅。\n· 火车：六岁以下不占座免费，到13岁半价。\n别在七月、八月和十月初来。',
   },
   teenagers: {
     page: 'cities',
-    fr: 'À Pékin, sans musée : la Muraille à Mutianyu et sa descente en luge, les hutong à vélo, le quartier d’art 798, un parc d’attractions, un cours de raviolis ou de kung-fu, et le soir un grand marché ou un karaoké. Laissez-leur choisir une chose par jour.',
-    en: 'In Beijing without museums: the Wall at Mutianyu and its toboggan run, the hutongs by bike, the 798 art district, a theme park, a class in dumplings or kung fu, and karaoke in the evening. Let them choose one thing a day.',
-    zh: '在北京不去博物馆，可以去慕田峪长城坐滑道、骑车逛胡同、看798艺术区、去主题公园、学包饺子或者功夫，晚上唱卡拉OK。',
+    fr: 'À Pékin, sans musée : la Muraille à Mutianyu et sa descente en luge, les hutong à vélo, le quartier d’art 798, Universal Studios, un cours de raviolis ou de kung-fu, et le soir un grand marché ou un karaoké. À Shanghai : Disneyland, le haut des tours, les boutiques de thé aux perles et de figurines. Ailleurs : Chongqing et ses métros qui traversent les immeubles, Zhangjiajie et son pont de verre, Yangshuo à vélo et en radeau. Laissez-leur choisir une chose par jour, et donnez-leur une eSIM : les applications de chez eux marchent avec elle.',
+    en: 'In Beijing, without museums: the Wall at Mutianyu and its toboggan run, the hutongs by bike, the 798 art district, Universal Studios, a class in dumplings or kung fu, and karaoke in the evening. In Shanghai: Disneyland, the top of the towers, bubble tea and toy figure shops. Elsewhere: Chongqing, where the metro runs through a building, Zhangjiajie and its glass bridge, Yangshuo by bike and raft. Let them choose one thing a day, and give them a travel eSIM: their apps from home work with it.',
+    zh: '在北京不去博物馆：慕田峪长城坐滑道、骑车逛胡同、798艺术区、环球影城、学包饺子或者功夫，晚上唱卡拉OK。在上海：迪士尼、高楼上看风景、奶茶店和潮玩店。别的地方：重庆的轻轨穿过楼房，张家界有玻璃桥，阳朔可以骑车、坐竹筏。每天让他们选一件事，再给他们一张旅行eSIM，家里的应用都能用。',
   },
   afroHair: {
     page: 'community',
@@ -44,17 +45,11 @@ export const daily: Topics = {
     en: 'Pack spares: above about UK 10 for men and 7 for women, shops have little. Online, look for 大码 (dàmǎ, “large sizes”), and give the length of your foot in centimetres.',
     zh: '最好自己带：男鞋44号、女鞋40号以上，商店里很少。网上可以找「大码」，看脚长多少厘米。',
   },
-  babyThings: {
-    page: 'cities',
-    fr: 'Oui : lait en poudre et couches, de marques chinoises et étrangères, se vendent dans les supermarchés, les magasins pour bébés et en ligne. Emportez de quoi tenir la première semaine, et tout le séjour si le lait est spécial. L’eau chaude est partout : hôtels, gares, trains.',
-    en: 'Yes: milk powder and nappies, Chinese and foreign brands, are sold in supermarkets, baby shops and online. Bring enough for the first week, and for the whole stay if the milk is a special one. Hot water is everywhere: hotels, stations, trains.',
-    zh: '很容易买到：超市、母婴店和网上都有中国和外国牌子的奶粉和尿布。带够第一个星期用的；如果是特别的奶粉，就都带上。酒店、车站和火车上都有热水。',
-  },
   overstay: {
     page: 'cities',
-    fr: 'Réglez-le avant la fin du visa : avancez le vol d’un jour, ou demandez une prolongation au service des entrées et sorties de la police (出入境), au moins une semaine avant. Un seul jour de trop peut valoir une amende, et compliquer le visa suivant. Renseignements : 12367.',
-    en: 'Settle it before the visa ends: move the flight forward by a day, or ask the exit-entry office of the police (出入境) for an extension at least a week ahead. Even one day too many can mean a fine, and make the next visa harder. Information: 12367.',
-    zh: '签证到期以前解决：把机票提前一天，或者至少提前一个星期去出入境部门延期。多住一天也可能罚款，影响下次签证。可以打12367问。',
+    fr: 'Avant la fin du visa : avancez le vol, ou demandez une prolongation au service des entrées et sorties de la police (出入境), si possible une semaine avant.\nSi la date est déjà passée, allez-y aujourd’hui, avant l’aéroport, avec le passeport et le billet, et dites simplement ce qui s’est passé. La loi prévoit un avertissement ou une amende, jusqu’à 500 yuans par jour et 10 000 en tout ; un long dépassement peut mener à la détention et à une interdiction de revenir. Pour un jour ou deux, cela se règle en général avec un avertissement ou une amende.\nQuestions : 12367.',
+    en: 'Before the visa ends: move the flight forward, or ask the exit-entry office of the police (出入境) for an extension, if possible a week ahead.\nIf the date has already passed, go there today, before you go to the airport, with your passport and ticket, and simply say what happened. The law provides for a warning or a fine, up to 500 yuan a day and 10,000 in all; a long overstay can mean detention and a ban on coming back. For a day or two it usually ends with a warning or a fine.\nQuestions: 12367.',
+    zh: '签证还没到期：把机票改早一点，或者提前一个星期去公安局出入境申请延期。\n已经过期了：今天就带护照和机票去出入境，别等到机场，把情况说清楚。法律规定可以警告或者罚款，一天最多500元，一共最多一万元；过期很久，可能被拘留，以后也不能再来。一两天一般是警告或者罚款。\n有问题打12367。',
   },
   depositBack: {
     page: 'cities',
@@ -76,9 +71,9 @@ export const daily: Topics = {
   },
   simCard: {
     page: 'cities',
-    fr: 'Le plus simple est une eSIM ou l’itinérance achetée avant le départ : elle laisse aussi marcher WhatsApp et Google. Pour un séjour plus long, prenez une carte SIM sur place, dans une boutique de China Mobile, Unicom ou Telecom, avec votre passeport. Si rien ne capte, vérifiez d’abord que les données en itinérance sont activées.',
-    en: 'The easiest is an eSIM or roaming bought before you leave: WhatsApp and Google then work, too. For a longer stay, get a local SIM card at a shop of China Mobile, Unicom or Telecom, with your passport. If there’s no signal, first check that data roaming is switched on.',
-    zh: '最方便的是出发以前买eSIM或者开漫游，WhatsApp和谷歌也能用。住得久就带护照去中国移动、联通或者电信的营业厅办卡。没有信号，先看看漫游开了没有。',
+    fr: 'Presque tous les téléphones récents marchent en Chine, s’ils ne sont pas bloqués par votre opérateur ; il vous faut seulement une connexion :\n· Pour un voyage, une eSIM achetée en ligne avant le départ, ou l’itinérance de votre forfait : Internet dès l’atterrissage, WhatsApp et Google compris.\n· Pour plus d’un mois, une carte chinoise (China Mobile, Unicom ou Telecom), avec votre passeport, à l’aéroport ou en boutique : 30 à 100 yuans par mois (2025). Elle donne un numéro chinois, utile pour la banque et les livraisons, mais n’ouvre ni WhatsApp ni Google.\nBeaucoup gardent les deux. Pas de réseau ? Vérifiez que l’itinérance des données est activée, puis redémarrez.',
+    en: 'Nearly all recent phones work in China, as long as they aren’t locked to your operator; all you need is a connection:\n· For a trip, an eSIM bought online before you leave, or your own plan’s roaming: you have internet as you land, WhatsApp and Google included.\n· For more than a month, a Chinese SIM (China Mobile, Unicom or Telecom), with your passport, at the airport or a shop: 30 to 100 yuan a month (2025). It gives you a Chinese number, useful for the bank and deliveries, but opens neither WhatsApp nor Google.\nMany people keep both. No signal? Check that data roaming is switched on, then restart.',
+    zh: '差不多所有的新手机在中国都能用，没有锁就行，只要上网的卡：\n· 去旅行，来以前在网上买eSIM，或者用自己的卡漫游，一下飞机就能上网，WhatsApp和谷歌也能用。\n· 住一个月以上，带护照在机场或者营业厅办中国移动、联通或者电信的卡，一个月30到100元（2025年）。有了中国号码，银行和外卖都方便，但是打不开WhatsApp和谷歌。\n很多人两张都用。没有信号，看看数据漫游开了没有，再重新开机。',
   },
   harbin: {
     page: 'cities',
@@ -122,17 +117,11 @@ export const daily: Topics = {
     en: 'Yes: shared bikes are unlocked with Alipay or WeChat by scanning the code. Your passport has to be verified, and sometimes a Chinese number is asked for. Otherwise a hotel or hire shop lends a bike against a deposit.',
     zh: '可以，用支付宝或者微信扫码。要用护照认证，有时候要中国手机号。也可以在酒店或者租车店租，交押金。',
   },
-  medicineNames: {
-    page: 'health',
-    fr: 'Pas sous le même nom : cherchez la substance active (DCI), écrite en petit sur la boîte, et montrez-la. L’insuline et les comprimés pour la tension existent en Chine, sur ordonnance, dans les grands hôpitaux, mais pas toujours la même marque. Emportez de quoi couvrir le séjour, avec l’ordonnance, et n’arrêtez rien sans médecin.',
-    en: 'Not under the same name: look for the active substance, in small print on the box, and show that. Insulin and blood pressure tablets exist in China, on prescription, in large hospitals, but not always the same brand. Bring enough for your stay, with the prescription, and stop nothing without a doctor.',
-    zh: '名字不一样：看药盒上的有效成分，给医生看。胰岛素和降压药大医院都有，要处方，牌子可能不同。最好带够，带上处方，不要自己停药。',
-  },
   insulin: {
     page: 'health',
-    fr: 'Oui : gardez les stylos dans le bagage à main, au frais, avec l’ordonnance et un certificat du médecin en anglais qui nomme l’insuline, les aiguilles et le diabète. Montrez-les au contrôle. Prenez le double de ce qu’il faut, dans deux sacs, et tenez compte du décalage horaire avec votre médecin.',
-    en: 'Yes: keep the pens in your hand luggage, cool, with the prescription and a doctor’s letter that names the insulin, the needles and the diabetes. Show them at security. Take twice what you need, in two bags, and plan for the time difference with your doctor.',
-    zh: '可以：放在手提行李里，保持凉，带上处方和医生的英文证明，写明胰岛素、针头和糖尿病。安检的时候说明。多带一倍，分两个包放，时差怎么用药先问医生。',
+    fr: 'Oui : gardez les stylos dans le bagage à main, au frais, avec l’ordonnance et un certificat du médecin en anglais qui nomme l’insuline, les aiguilles et le diabète. Montrez-les aux contrôles, dans les aéroports et les gares, et à la douane.\nSur place, les grands hôpitaux et leurs pharmacies ont de l’insuline (胰岛素, yídǎosù), sur ordonnance, mais pas toujours votre marque ni votre stylo. Emportez donc le double de ce qu’il faut, dans deux sacs, et prévoyez le décalage horaire avec votre médecin.\nÀ montrer : 我有糖尿病 (wǒ yǒu tángniàobìng, « je suis diabétique »). Malaise grave : 120.',
+    en: 'Yes: keep the pens in your hand luggage, cool, with the prescription and a doctor’s letter that names the insulin, the needles and the diabetes. Show them at security, on planes and trains, and at customs.\nThere, large hospitals and their pharmacies have insulin (胰岛素, yídǎosù), on prescription, but not always your brand or your pen. So take twice what you need, in two bags, and plan for the time difference with your doctor.\nTo show: 我有糖尿病 (wǒ yǒu tángniàobìng, “I have diabetes”). If you’re seriously unwell: 120.',
+    zh: '可以。胰岛素笔放在随身的包里，注意低温，带上处方和医生的英文证明，写明胰岛素、针头和糖尿病。坐飞机、坐火车、过海关的时候给他们看。\n在中国，大医院和医院的药房有胰岛素，要处方，可是不一定有你用的牌子。所以带两倍的量，分两个包放，时差问题先问医生。\n可以说「我有糖尿病」。很不舒服马上打120。',
   },
   dentist: {
     page: 'health',
@@ -178,9 +167,9 @@ export const daily: Topics = {
   },
   metro: {
     page: 'cities',
-    fr: 'Dans le métro, l’automate a un bouton « English » : choisissez la station, puis payez en espèces ou avec Alipay. Plus simple : le code de transport (乘车码) dans Alipay, à scanner à l’entrée et à la sortie. À Pékin et Shanghai, une carte Visa ou Mastercard passe aussi au portique. Dans le bus : le même code, ou l’appoint en pièces.',
-    en: 'In the metro, the machine has an “English” button: choose the station, then pay in cash or with Alipay. Simpler still: the transport code (乘车码) in Alipay, which you scan at the gates. In Beijing and Shanghai you can also tap a Visa or Mastercard. On the bus: the same code, or the exact coins.',
-    zh: '地铁售票机有英文，选好车站，用现金或者支付宝付。更方便的是支付宝里的「乘车码」，进站出站都扫。北京和上海也可以直接刷Visa或者Mastercard。公交车用乘车码，或者投零钱。',
+    fr: 'Le plus simple : dans Alipay, ouvrez le code de transport (乘车码, « Transport »), choisissez la ville, et scannez-le à l’entrée et à la sortie. À Pékin, Shanghai et Canton, une carte Visa ou Mastercard passe aussi au portique.\nAvec un ticket : l’automate a un bouton « English » ; touchez la station d’arrivée, puis payez en espèces ou avec Alipay. Un trajet coûte 2 à 9 yuans.\nIl roule de 5 h 30 ou 6 h à 23 h environ. Les sacs passent au contrôle ; évitez 7 h 30–9 h 30 et 17 h–19 h. Dans le bus : le même code, ou l’appoint en pièces.',
+    en: 'Simplest: in Alipay, open the transport code (乘车码, “Transport”), choose the city, and scan it as you enter and leave. In Beijing, Shanghai and Guangzhou you can also tap a Visa or Mastercard.\nWith a ticket: the machine has an “English” button; touch the station you’re going to, then pay in cash or with Alipay. A ride costs 2 to 9 yuan.\nIt runs from about 5.30 or 6 am to 11 pm. Bags are checked; avoid 7.30 to 9.30 am and 5 to 7 pm. On the bus: the same code, or the exact coins.',
+    zh: '最方便的是支付宝的乘车码：选城市，进站出站都扫一下。北京、上海、广州也可以直接刷Visa卡或者万事达卡。\n买票：机器上有英文，选到哪一站，用现金或者支付宝付。一次2到9元。\n早上五点半、六点到晚上十一点左右。包要安检，早上七点半到九点半、下午五点到七点人最多。坐公交也用乘车码，或者准备零钱。',
   },
   socialInsurance: {
     page: 'health',
@@ -208,9 +197,9 @@ export const daily: Topics = {
   },
   familyBudget: {
     page: 'cities',
-    fr: 'Une personne seule vit avec environ 4 500 yuans par mois à Wuhan et 6 500 à Shenzhen, loyer compris ; à deux, comptez environ une fois et demie, à quatre deux à trois fois plus. L’école décide : publique, c’est possible avec un salaire moyen ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur le logement, l’assurance et l’école.',
-    en: 'One person lives on about 4,500 yuan a month in Wuhan and 6,500 in Shenzhen, rent included; for a couple, count about one and a half times that, for a family of four two to three times. School decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer about housing, insurance and school.',
-    zh: '一个人在武汉每月大概4500元，在深圳6500元，包括房租；两个人大概一倍半，四口之家要两三倍。最重要的是学校：公立学校便宜，国际学校常常比房租还贵。问公司有没有住房、保险和学费补贴。',
+    fr: `Une personne seule vit avec environ ${cost('武汉', 'fr')} yuans par mois à Wuhan, Chengdu ou Xi’an, 5 500 à 6 000 à Canton, ${cost('深圳', 'fr')} à Shenzhen, et davantage à Pékin et Shanghai, loyer compris. À deux, comptez environ une fois et demie cette somme ; à quatre, deux à trois fois.\nLe loyer pèse le plus : un peu loin du centre, près d’un métro, il baisse d’un tiers. Manger coûte peu si l’on mange chinois.\nAvec des enfants, l’école décide : publique, un salaire moyen suffit ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur ce qu’il paie : logement, assurance, école.`,
+    en: `One person lives on about ${cost('武汉', 'en')} yuan a month in Wuhan, Chengdu or Xi’an, 5,500 to 6,000 in Guangzhou, ${cost('深圳', 'en')} in Shenzhen, and more in Beijing and Shanghai, rent included. For a couple, count about one and a half times that, for a family of four two to three times.\nRent weighs most: a little way out, near a metro station, it drops by a third. Food costs little if you eat Chinese.\nWith children, school decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer what it pays for: housing, insurance, school.`,
+    zh: `一个人一个月，包括房租：武汉、成都、西安大概${cost('武汉', 'zh')}元，广州5500到6000元，深圳${cost('深圳', 'zh')}元，北京和上海更多。两个人大概一倍半，四口之家要两三倍。\n房租最贵，住得远一点、离地铁近，可以少三分之一。吃中国菜花钱不多。\n有孩子的话，最重要的是学校：公立学校便宜，国际学校常常比房租还贵。问公司付不付住房、保险和学费。`,
   },
   foodBudget: {
     page: 'cities',
@@ -268,33 +257,27 @@ export const daily: Topics = {
   },
   urgentSigns: {
     page: 'health',
-    fr: 'Appelez le 120 tout de suite, ou faites-le faire par la réception ou un passant. Douleur dans la poitrine, bras ou visage qui ne répond plus, difficulté à respirer : n’attendez pas, et ne prenez pas le volant. Dites où vous êtes et : 请叫救护车 (qǐng jiào jiùhùchē, « appelez une ambulance »).',
-    en: 'Call 120 at once, or have the hotel desk or a passer-by do it. Pain in the chest, an arm or face that won’t move, trouble breathing: don’t wait, and don’t drive. Say where you are and: 请叫救护车 (qǐng jiào jiùhùchē, “please call an ambulance”).',
-    zh: '马上打120，或者请别人打。胸口疼、手或者脸不能动、呼吸困难，都不要等，也不要自己开车。说清楚在哪儿：「请叫救护车。」',
-  },
-  hospitalCost: {
-    page: 'health',
-    fr: 'Dans un hôpital public, une consultation coûte quelques dizaines de yuans ; analyses, radios et médicaments s’ajoutent, et se paient avant. Le service international ou une clinique privée demande souvent plus de 1 000 yuans. Pour une opération, on verse une avance. Gardez chaque reçu pour l’assurance.',
-    en: 'At a public hospital, seeing a doctor costs a few dozen yuan; tests, X-rays and medicine come on top and are paid beforehand. An international department or private clinic often asks for over 1,000 yuan. For an operation you pay a deposit. Keep every receipt for your insurance.',
-    zh: '公立医院看病几十元，检查和药另外付，先交钱。国际部和私人诊所常常一千元以上。手术要先交押金。单子留好给保险公司。',
+    fr: 'Appelez le 120 tout de suite, ou faites-le faire par la réception ou un passant : 请叫救护车 (qǐng jiào jiùhùchē, « appelez une ambulance »). Montrez l’adresse en caractères, et ne prenez pas le volant.\nC’est urgent : douleur dans la poitrine, visage ou bras qui tombe, parole confuse, mal à respirer, perte de connaissance, convulsions, saignement abondant, ou saignement pendant une grossesse. Notez l’heure du début.\nEn attendant : si la personne ne répond pas mais respire, sur le côté. Si elle ne respire plus normalement, appuyez fort et vite au milieu de la poitrine, sans arrêter. Ne lui donnez ni à boire ni à manger.',
+    en: 'Call 120 at once, or have the hotel desk or a passer-by do it: 请叫救护车 (qǐng jiào jiùhùchē, “please call an ambulance”). Show the address in characters, and don’t drive.\nIt’s urgent with: chest pain, a drooping face or arm, confused speech, trouble breathing, fainting, a fit, heavy bleeding, or any bleeding in pregnancy. Note when it began.\nMeanwhile: somebody who doesn’t answer but breathes goes on their side. If they don’t breathe normally, push hard and fast in the middle of the chest, without stopping. Give nothing to eat or drink.',
+    zh: '马上打120，或者请酒店前台、路人帮你打：「请叫救护车。」给他们看中文地址，不要自己开车。\n这些情况很急：胸口疼、脸或者胳膊动不了、说话不清楚、呼吸困难、晕倒、抽搐、流很多血、怀孕时出血。记住几点开始的。\n等救护车的时候：叫不醒但有呼吸，让他侧躺；没有正常呼吸，就在胸口中间用力快压，不要停。不要给他吃东西、喝水。',
   },
   contraception: {
     page: 'health',
-    fr: 'Les préservatifs (避孕套) sont vendus partout : pharmacies, supérettes, en ligne. La pilule du lendemain (紧急避孕药) s’achète en pharmacie sans ordonnance ; plus on la prend tôt, mieux elle agit, en général dans les 72 heures. Pour une pilule régulière ou un doute, voyez la gynécologie (妇科) d’un hôpital.',
-    en: 'Condoms (避孕套) are sold everywhere: pharmacies, small shops, online. The morning-after pill (紧急避孕药) is sold at pharmacies without a prescription; the earlier you take it, the better it works, as a rule within 72 hours. For a regular pill, or when in doubt, see the gynaecology department (妇科) of a hospital.',
-    zh: '避孕套到处都有。紧急避孕药在药店买，不用处方，越早吃越好，一般在72小时以内。长期吃药或者不放心，去医院妇科。',
+    fr: 'Les préservatifs (避孕套) se vendent partout : pharmacies, supérettes, en ligne. Les tests de grossesse (验孕棒, yànyùn bàng) aussi, pour 5 à 30 yuans.\nLa pilule du lendemain (紧急避孕药) se vend en pharmacie sans ordonnance ; plus on la prend tôt, mieux elle agit, en général dans les 72 heures.\nPour une pilule régulière, un retard qui inquiète ou en cas de doute, voyez le service de gynécologie (妇科) d’un hôpital. Si vous prenez déjà une pilule, emportez-en pour tout le séjour.',
+    en: 'Condoms (避孕套) are sold everywhere: pharmacies, small shops, online. So are pregnancy tests (验孕棒, yànyùn bàng), for 5 to 30 yuan.\nThe morning-after pill (紧急避孕药) is sold at pharmacies without a prescription; the earlier you take it, the better it works, as a rule within 72 hours.\nFor a regular pill, a late period that worries you, or when in doubt, see the gynaecology department (妇科) of a hospital. If you already take a pill, bring enough for your stay.',
+    zh: '避孕套在药店、便利店和网上都有，验孕棒也一样，5到30元。\n紧急避孕药在药店买，不要处方，越早吃越好，一般在72小时以内。\n想长期吃避孕药、月经晚了很多天，或者不清楚，去医院的妇科。已经在吃的，从家里带够。',
   },
   atm: {
     page: 'cities',
-    fr: 'Une carte Visa ou Mastercard marche dans les distributeurs des grandes banques, comme la Banque de Chine ou ICBC ; cherchez le logo. Demandez à votre banque les frais, et prévenez-la du voyage. Pour payer, reliez plutôt la carte à Alipay.',
-    en: 'A Visa or Mastercard works at cash machines of the large banks, such as the Bank of China or ICBC; look for the logo. Ask your bank about fees, and tell it that you’re travelling. For paying, rather link the card to Alipay.',
-    zh: 'Visa和Mastercard可以在中国银行、工商银行等大银行的取款机上取钱，看有没有标志。先问你的银行手续费。付钱最好把卡加到支付宝。',
+    fr: 'Une carte Visa ou Mastercard marche dans les distributeurs des grandes banques, comme la Banque de Chine ou ICBC ; cherchez le logo. Tapez votre code à quatre chiffres ; si l’automate en veut six, essayez celui d’une autre grande banque, car trois erreurs bloquent souvent la carte. On retire en général 2 500 à 3 000 yuans à la fois. Demandez à votre banque les frais, et prévenez-la du voyage. Pour payer, reliez plutôt la carte à Alipay.',
+    en: 'A Visa or Mastercard works at cash machines of the large banks, such as the Bank of China or ICBC; look for the logo. Type your four-digit PIN; if the machine wants six digits, try another large bank’s, as three mistakes often block the card. You can mostly take out 2,500 to 3,000 yuan at a time. Ask your bank about fees, and tell it that you’re travelling. For paying, rather link the card to Alipay.',
+    zh: 'Visa和Mastercard可以在中国银行、工商银行等大银行的取款机上取钱，看有没有标志。输入四位密码；机器要六位的话，换一家大银行试试，输错三次常常会锁卡。一次一般能取2500到3000元。先问你的银行手续费，告诉他们你要旅行。付钱最好把卡加到支付宝。',
   },
   naturalRisks: {
     page: 'cities',
-    fr: 'Les séismes touchent surtout l’Ouest (Sichuan, Yunnan), les typhons la côte sud et est, de mai à novembre. Le risque pour un voyageur reste faible. En cas d’alerte, suivez l’hôtel et les autorités, restez loin des vitres ; urgences : 110, 119, 120.',
-    en: 'Earthquakes mostly hit the west (Sichuan, Yunnan), typhoons the south and east coast, from May to November. The risk to a traveller is small. If there’s a warning, do as the hotel and the authorities say, and keep away from windows; emergencies: 110, 119, 120.',
-    zh: '地震多在西部（四川、云南），台风五月到十一月在南部和东部海边。对游客来说危险不大。有警报就听酒店和政府的安排，离窗户远一点儿。',
+    fr: 'Le risque pour un voyageur est faible.\n· Typhons : côte sud et est, de mai à novembre. Trains, avions et écoles s’arrêtent un jour ou deux : restez à l’intérieur, loin des vitres, avec de l’eau, et appelez la compagnie, qui change ou rembourse le vol. Si le visa finit entre-temps, prévenez la police (出入境).\n· Séismes : surtout l’Ouest (Sichuan, Yunnan). Dedans, mettez-vous sous une table solide, loin des fenêtres, et sortez quand cela s’arrête, sans ascenseur. Dehors, éloignez-vous des immeubles.\n· Crues : de juin à août ; ne traversez jamais une rue inondée.\nUrgences : 110, 119, 120.',
+    en: 'The risk to a traveller is small.\n· Typhoons: the south and east coast, from May to November. Trains, planes and schools stop for a day or two: stay indoors, away from windows, with water, and call the airline, which changes or refunds the flight. If your visa ends meanwhile, tell the exit-entry police (出入境).\n· Earthquakes: mostly the west (Sichuan, Yunnan). Indoors, get under a solid table, away from windows, and leave when it stops, without the lift. Outside, keep away from buildings.\n· Floods: June to August; never cross a flooded street.\nEmergencies: 110, 119, 120.',
+    zh: '游客遇到的机会不大。\n· 台风：五月到十一月，南部和东部沿海。火车、飞机、学校会停一两天，留在室内，离窗户远一点，准备水，给航空公司打电话改票或者退票。签证快到期就告诉出入境。\n· 地震：多半在西部（四川、云南）。在室内躲到结实的桌子下面，停了再出去，不要坐电梯；在外面离楼远一点。\n· 洪水：六月到八月，不要走有水的路。\n紧急电话：110、119、120。',
   },
   carryPassport: {
     page: 'cities',
@@ -406,33 +389,27 @@ export const daily: Topics = {
   },
   milk: {
     page: 'cities',
-    fr: 'Oui : le lait en brique ou en bouteille des supermarchés est pasteurisé ou stérilisé, et se boit tel quel. Prenez-le frais ou longue conservation, et regardez la date. Pour un bébé, gardez la marque qu’il connaît.',
-    en: 'Yes: milk in cartons or bottles from the supermarket is pasteurised or long-life, and you can drink it as it is. Check the date. For a baby, keep to the brand it knows.',
-    zh: '可以，超市的牛奶都消过毒，直接喝，看好日期。宝宝最好喝习惯的牌子。',
+    fr: 'Oui : le lait en brique ou en bouteille des supermarchés est pasteurisé ou stérilisé, et se boit tel quel. Prenez-le frais ou longue conservation, et regardez la date. Pour un bébé, gardez la marque qu’il connaît. Sans lactose : 无乳糖 (wú rǔtáng), ou du lait de soja.',
+    en: 'Yes: milk in cartons or bottles from the supermarket is pasteurised or long-life, and you can drink it as it is. Check the date. For a baby, keep to the brand it knows. Lactose-free: 无乳糖 (wú rǔtáng), or soya milk.',
+    zh: '可以，超市的牛奶都消过毒，直接喝，看好日期。宝宝最好喝习惯的牌子。乳糖不耐受可以买无乳糖牛奶或者豆浆。',
   },
   babyTravel: {
     page: 'health',
-    fr: 'C’est possible, mais demandez d’abord au pédiatre : il vérifie les vaccins et dit si l’âge convient au long vol. Sur place, restez dans une ou deux villes, portez-le plutôt qu’une poussette dans la foule, et lavez les biberons à l’eau bouillie. Un petit de moins de trois mois avec de la fièvre va tout de suite à l’hôpital.',
-    en: 'It can be done, but ask the paediatrician first, who checks the vaccinations and whether the child is old enough for the long flight. There, stay in one or two cities, use a carrier in crowds, and wash bottles with boiled water. A baby under three months with a fever goes to hospital at once.',
-    zh: '可以，先问儿科医生，看看疫苗，能不能坐长途飞机。在一两个城市就好，人多的地方抱着或者背着，奶瓶用开水洗。三个月以下发烧马上去医院。',
+    fr: 'Oui, avec un bébé en bonne santé ; voyez d’abord le pédiatre, qui vérifie les vaccins et dit s’il est assez grand pour le vol.\n· Sur place : lait en poudre et couches de marques chinoises et étrangères, en supermarché, boutique pour bébés et en ligne. Emportez la première semaine, et tout le séjour pour un lait spécial.\n· L’eau chaude est partout ; lavez les biberons à l’eau bouillie. Gares, musées et centres commerciaux ont des coins pour changer et allaiter : 母婴室 (mǔyīngshì).\n· Un porte-bébé vaut mieux qu’une poussette dans la foule. Restez dans une ou deux villes.\nAvant trois mois, toute fièvre va aux urgences.',
+    en: 'Yes, with a healthy baby; first see the paediatrician, who checks the vaccinations and says whether the child is old enough for the flight.\n· There: milk powder and nappies of Chinese and foreign brands, in supermarkets, baby shops and online. Bring enough for the first week, and for the whole stay if the milk is a special one.\n· Hot water is everywhere; wash bottles with boiled water. Stations, museums and shopping centres have rooms for changing and feeding: 母婴室 (mǔyīngshì).\n· A carrier is better than a pushchair in crowds. Stay in one or two cities.\nUnder three months, any fever goes to the emergency department.',
+    zh: '可以，宝宝身体好就行。先问儿科医生，看看疫苗，坐不坐得了长途飞机。\n· 奶粉和尿布有中国的，也有外国的，超市、母婴店和网上都卖。带够第一个星期的，特殊奶粉带全程的。\n· 到处有热水，奶瓶用开水洗。车站、博物馆、商场有母婴室。\n· 人多的地方用背带比婴儿车好，只去一两个城市。\n三个月以下的孩子一发烧就去急诊。',
   },
   cashForTrip: {
     page: 'cities',
-    fr: 'Peu : 300 à 500 yuans par personne suffisent en réserve, car presque tout se paie avec Alipay ou WeChat, reliés à votre carte. Retirez-les à un distributeur à l’arrivée. Demandez de petits billets.',
-    en: 'Not much: 300 to 500 yuan each is enough as a reserve, as nearly everything is paid with Alipay or WeChat, linked to your card. Take it out at a cash machine on arrival, and ask for small notes.',
-    zh: '不用很多：每人300到500元备用就够了，别的都可以用支付宝或者微信。到了以后在取款机上取，换一些小钱。',
+    fr: 'Oui, les espèces restent valables et les commerces doivent les accepter, mais ils manquent souvent de monnaie. Presque tout se paie avec Alipay ou WeChat, reliés à votre carte.\nGardez 300 à 500 yuans par personne en petites notes, pour un marché, un bus, un temple ou le jour où le téléphone est vide. Retirez-les au distributeur d’une grande banque à l’arrivée : c’est souvent moins cher que le bureau de change.',
+    en: 'Yes, cash is still legal tender and shops have to take it, though they often lack change. Nearly everything is paid with Alipay or WeChat, linked to your card.\nKeep 300 to 500 yuan each in small notes, for a market, a bus, a temple, or the day your phone is empty. Take it out at a large bank’s cash machine on arrival: that’s often cheaper than changing money.',
+    zh: '现金还能用，商店应该收，不过常常没有零钱。差不多都用支付宝或者微信付，绑定你的卡就行。\n每人带300到500元零钱，去市场、坐公交、手机没电的时候用。到了以后在大银行的取款机取，常常比换钱便宜。',
   },
   buyClothes: {
     page: 'cities',
     fr: 'Dans les centres commerciaux, ou moins cher dans les marchés de vêtements, où l’on marchande. Essayez toujours : les tailles chinoises sont petites, prenez une ou deux de plus. « Puis-je essayer ? » : 可以试试吗？ (kěyǐ shìshi ma). « Plus grand » : 大一点儿的 (dà yìdiǎnr de).',
     en: 'In shopping centres, or more cheaply at clothes markets, where you bargain. Always try things on: Chinese sizes are small, so take one or two more. “May I try it on?”: 可以试试吗？ (kěyǐ shìshi ma). “A larger one”: 大一点儿的 (dà yìdiǎnr de).',
     zh: '去商场，或者去服装市场，可以讲价。中国的号比较小，买大一两号。「可以试试吗？」「有大一点儿的吗？」',
-  },
-  hotelRefuses: {
-    page: 'cities',
-    fr: 'Restez calme et demandez l’hôtel le plus proche qui accueille les étrangers : 附近哪家酒店可以住外国人？ (fùjìn nǎ jiā jiǔdiàn kěyǐ zhù wàiguórén). Les grandes chaînes le font toujours. Si vous aviez payé par un site, appelez-le : il doit vous reloger ou vous rembourser. La police, au 110, aide s’il est tard.',
-    en: 'Stay calm and ask for the nearest hotel that takes foreigners: 附近哪家酒店可以住外国人？ (fùjìn nǎ jiā jiǔdiàn kěyǐ zhù wàiguórén). Large chains always do. If you paid through a website, call it: it should find you another room or refund you. Late at night, the police help on 110.',
-    zh: '问附近哪家酒店可以住外国人，大的连锁酒店都可以。在网上付了钱，就打电话要求换酒店或者退款。太晚了可以打110。',
   },
   laundry: {
     page: 'cities',
@@ -442,8 +419,32 @@ export const daily: Topics = {
   },
   cardBlocked: {
     page: 'cities',
-    fr: 'Appelez votre banque au numéro au dos de la carte ou par son application : souvent, elle la débloque en quelques minutes. En attendant, quelqu’un peut payer pour vous sur Alipay, et un proche vous envoyer de l’argent par un service de transfert, à retirer avec le passeport. Sans rien du tout, votre consulat conseille.',
-    en: 'Call your bank on the number on the back of the card, or through its app: it can often unblock it within minutes. Meanwhile a friend can pay for you with Alipay, and your family can send money through a transfer service, which you collect with your passport. With nothing at all, ask your consulate.',
-    zh: '打银行卡背面的电话或者用银行应用，常常几分钟就能解锁。也可以请朋友用支付宝付，家人可以汇款，用护照取。什么都没有就联系领事馆。',
+    fr: 'Appelez votre banque, au numéro écrit au dos de la carte ou par son application : elle débloque souvent la carte en quelques minutes. Prévenez-la la prochaine fois avant de partir.\n· Carte avalée : si l’agence est ouverte, entrez avec votre passeport ; sinon, faites opposition.\n· Compte débité sans billets : gardez le ticket, photographiez l’automate, et demandez le remboursement à votre banque.\nEn attendant, un ami peut payer pour vous avec Alipay, et votre famille envoyer de l’argent par un service de transfert, à retirer avec le passeport. Sans rien du tout, voyez votre consulat.',
+    en: 'Call your bank, on the number on the back of the card or through its app: it can often unblock it within minutes. Next time, tell it before you travel.\n· Card swallowed: if the branch is open, go in with your passport; if not, have the card stopped.\n· Charged without getting any notes: keep the slip, photograph the machine, and ask your own bank for a refund.\nMeanwhile a friend can pay for you with Alipay, and your family can send money through a transfer service, which you collect with your passport. With nothing at all, ask your consulate.',
+    zh: '打卡背面的电话，或者用银行的应用，常常几分钟就能解开。下次出发以前先告诉银行。\n· 卡被吞了：银行开着门就带护照进去，不开门就挂失。\n· 没出钱却扣了钱：留好单子，给机器拍照，请你的银行退款。\n这时候朋友可以用支付宝帮你付，家人可以汇款，带护照去取。什么都没有，就找领事馆。',
+  },
+  smoking: {
+    page: 'cities',
+    fr: 'Dehors, et dans les espaces marqués 吸烟区 (xīyān qū), oui. C’est interdit dans les avions, les trains, le métro, et à l’intérieur des lieux publics de Pékin, Shanghai, Shenzhen et d’autres villes : restaurants, bureaux, hôtels ; l’amende est souvent de 50 à 200 yuans. Ailleurs, beaucoup fument encore à table.\nDans un train rapide, une cigarette, même aux toilettes, l’arrête et coûte bien plus. Les briquets sont confisqués à l’aéroport. À l’hôtel, demandez une chambre non-fumeur : 无烟房 (wúyān fáng).',
+    en: 'Outside, and in places marked 吸烟区 (xīyān qū), yes. It’s forbidden on planes, trains and the metro, and indoors in public in Beijing, Shanghai, Shenzhen and other cities: restaurants, offices, hotels; the fine is often 50 to 200 yuan. Elsewhere many still smoke at table.\nOn a fast train a cigarette, even in the toilet, stops it and costs far more. Lighters are taken away at the airport. At a hotel, ask for a non-smoking room: 无烟房 (wúyān fáng).',
+    zh: '室外和吸烟区可以。飞机、火车、地铁上不行；北京、上海、深圳等城市的室内公共场所，饭馆、办公室、酒店也不行，常常罚款50到200元。\n高铁上抽烟，在厕所里也会让火车减速停车，罚得更多。打火机不能带上飞机。住酒店可以要无烟房。',
+  },
+  lostInTown: {
+    page: 'cities',
+    fr: 'Restez où vous êtes, dans un endroit éclairé, et ouvrez Amap (高德地图) ou Apple Plans : cherchez le nom de l’hôtel, ou la station de métro la plus proche. Sans Internet, entrez dans un hôtel, un café ou une station : on vous donnera le wifi.\nMontrez l’adresse en caractères à quelqu’un et dites : 我迷路了 (wǒ mílù le, « je suis perdu »), 请帮帮我 (qǐng bāngbang wǒ, « aidez-moi »). Le plus sûr ensuite est un taxi. Les policiers de quartier aident volontiers ; en danger, 110.',
+    en: 'Stay where you are, somewhere with light, and open Amap (高德地图) or Apple Maps: look for the hotel’s name or the nearest metro station. With no internet, go into a hotel, café or station, where they’ll give you the wifi.\nShow somebody the address in characters and say 我迷路了 (wǒ mílù le, “I’m lost”), 请帮帮我 (qǐng bāngbang wǒ, “please help me”). A taxi is the surest way back. Police officers in the street are glad to help; in danger, 110.',
+    zh: '别着急，在亮的地方打开高德地图，找酒店的名字或者最近的地铁站。没有网，就去酒店、咖啡馆或者地铁站问wifi。\n把中文地址给别人看，说「我迷路了，请帮帮我」。坐出租车回去最安全，也可以问警察；有危险打110。',
+  },
+  speakFreely: {
+    page: 'cities',
+    fr: 'En public et en ligne, abstenez-vous. Les messages et les réseaux sociaux sont surveillés, WeChat compris, et des propos politiques peuvent mener à un compte fermé, à un interrogatoire, à une expulsion ou pire, aussi pour un étranger. Évitez en particulier les dirigeants, Taïwan, le Tibet, le Xinjiang, Hong Kong et 1989, et ne photographiez ni manifestation ni police.\nEntre amis, laissez l’autre choisir le sujet : vos questions peuvent lui nuire plus qu’à vous. Les conseils de votre ministère des Affaires étrangères disent ce qu’il en est aujourd’hui.',
+    en: 'In public and online, don’t. Messages and social networks are watched, WeChat included, and political remarks can lead to a closed account, questioning, expulsion or worse, for foreigners, too. Avoid above all the leaders, Taiwan, Tibet, Xinjiang, Hong Kong and 1989, and photograph neither protests nor police.\nAmong friends, let the other person choose the subject: your questions can harm them more than you. Your foreign ministry’s travel advice says how things stand today.',
+    zh: '在公开场合和网上最好不谈。微信和社交网站都有人看，谈政治可能被封号、被警察问话、被要求离境，甚至更严重，外国人也一样。特别不要谈领导人、台湾、西藏、新疆、香港和1989年，不要拍抗议活动和警察。\n跟朋友聊天，让对方选话题：你的问题可能给他带来更大的麻烦。最新的情况看你国家外交部的旅行提醒。',
+  },
+  religionDress: {
+    page: 'cities',
+    fr: 'Oui, dans la rue, à l’hôtel et, en général, à l’université : un foulard ou un turban surprend parfois, on vous demandera une photo, rarement plus. Le voile qui cache le visage est interdit au Xinjiang.\nAu contrôle de l’aéroport, on peut vous demander de le palper ou de le retirer : demandez un endroit à part et une personne de votre sexe. Pour le visa, une photo avec couvre-chef religieux est en général admise si tout le visage se voit.',
+    en: 'Yes, in the street, at hotels and, as a rule, at university: a headscarf or turban sometimes surprises people, who may ask for a photo, seldom more. Covering the face is forbidden in Xinjiang.\nAt airport security they may want to feel it or ask you to take it off: ask for a separate room and somebody of your own sex. For the visa, a photo with religious headwear is usually accepted if the whole face can be seen.',
+    zh: '可以，在街上、酒店、大学一般都没问题，有人会好奇，可能想跟你拍照。新疆不能戴遮住脸的面纱。\n机场安检可能要检查头巾，可以要求到单独的房间，由同性别的人检查。签证照片一般可以戴宗教头巾，整个脸要看得见。',
   },
 };

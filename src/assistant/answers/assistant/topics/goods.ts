@@ -4,9 +4,9 @@ import type { Topics } from '.';
 export const goods: Topics = {
   incoterms: {
     page: 'services',
-    fr: 'Ces sigles disent jusqu’où le vendeur paie. EXW : vous prenez la marchandise à l’usine, tout le transport est pour vous. FOB : il la met à bord du bateau, vous payez la mer et la suite. CIF : le prix comprend le bateau et une assurance jusqu’à votre port ; restent la douane et le camion. Pour débuter, demandez FOB et CIF, et comparez le total.',
-    en: 'These letters say how far the seller pays. EXW: you collect the goods at the factory, and all transport is yours. FOB: they’re put on board, and you pay for the sea and what follows. CIF: the price includes the ship and insurance to your port; customs and the lorry remain. To begin with, ask for FOB and CIF, and compare the total.',
-    zh: '这些词说卖家付到哪里。EXW：你去工厂拿货，运费都是你的。FOB：卖家送到船上，海运你付。CIF：包括到你港口的运费和保险，清关和卡车你付。刚开始可以都问，再比较总价。',
+    fr: 'Ces sigles disent jusqu’où le vendeur paie :\n· EXW : vous prenez la marchandise à l’usine ; tout le transport est pour vous.\n· FOB : il la met à bord du bateau ; vous payez la mer et la suite. Le plus courant.\n· CIF : le prix comprend le bateau et une assurance jusqu’à votre port ; restent les frais de port, la douane et le camion.\n· DDP : tout est compris jusqu’à votre porte, douane aussi. Commode pour un petit envoi ; mais c’est le vendeur qui déclare, et si la valeur est fausse, le risque est pour vous. Demandez le papier de douane.\nPour débuter, demandez FOB et CIF, et comparez le total.',
+    en: 'These letters say how far the seller pays:\n· EXW: you collect the goods at the factory, and all transport is yours.\n· FOB: they’re put on board, and you pay for the sea and what follows. The most usual.\n· CIF: the price includes the ship and insurance to your port; port charges, customs and the lorry remain.\n· DDP: everything to your door, customs too. Handy for a small shipment; but the seller makes the declaration, and if the value is false, the risk is yours. Ask for the customs paper.\nTo begin with, ask for FOB and CIF, and compare the total.',
+    zh: '这几个字母说明卖家付到哪儿：\n· EXW：你去工厂拿货，运费都是你的。\n· FOB：卖家把货装上船，海运和以后的费用你付，最常用。\n· CIF：包括到你港口的船和保险，还有港口费、关税和卡车要付。\n· DDP：送到门口，关税也包了。小批货方便，但是由卖家申报，写低了价格，风险是你的，要看报关单。\n刚开始可以 FOB 和 CIF 都问，比较总价。',
   },
   smallOrder: {
     page: 'services',
@@ -16,9 +16,9 @@ export const goods: Topics = {
   },
   airOrSea: {
     page: 'services',
-    fr: 'Pour moins de 100 kg, l’avion ou l’express est en général le plus simple : quelques jours, et un prix au kilo. Par mer, en conteneur partagé (LCL), le transport coûte moins, mais les frais fixes au port mangent l’écart, et il faut un à deux mois. Demandez les deux prix « tout compris jusqu’à ma ville ».',
-    en: 'Below 100 kg, air or courier is mostly simplest: a few days, and a price per kilo. By sea, in a shared container (LCL), the freight is cheaper, but fixed port charges eat up the difference, and it takes one to two months. Ask for both prices “all in, to my town”.',
-    zh: '100公斤以下，空运或者快递最简单：几天就到，按公斤算。海运拼箱便宜，可是港口有固定费用，要一两个月。两种都问「到我城市的总价」。',
+    fr: 'Pour moins de 100 kg, l’avion ou l’express est en général le plus simple : trois à dix jours, pour 5 à 12 dollars le kilo environ (2025). Par mer, en conteneur partagé (LCL), on paie au mètre cube, souvent 100 à 250 dollars, mais les frais fixes au port mangent l’écart, et il faut un à deux mois. La mer devient gagnante à partir d’un demi-mètre cube ou de 150 kg environ.\nUn colis léger et gros se paie au volume. Demandez les deux prix « tout compris jusqu’à ma ville ».',
+    en: 'Below 100 kg, air or courier is mostly simplest: three to ten days, for about 5 to 12 dollars a kilo (2025). By sea, in a shared container (LCL), you pay by the cubic metre, often 100 to 250 dollars, but fixed port charges eat up the difference, and it takes one to two months. The sea wins from about half a cubic metre or 150 kg.\nA light, bulky parcel is charged by its volume. Ask for both prices “all in, to my town”.',
+    zh: '100公斤以下，空运或者快递最方便：三到十天，一公斤大概5到12美元（2025年）。海运拼箱（LCL）按立方米付钱，常常100到250美元，但是港口有固定费用，还要一两个月。半立方米或者150公斤以上，海运比较合适。\n又轻又大的箱子按体积算钱。两种都问「送到我的城市一共多少钱」。',
   },
   agent: {
     page: 'services',
@@ -34,15 +34,15 @@ export const goods: Topics = {
   },
   whereMade: {
     page: 'services',
-    fr: 'Chaque ville a sa spécialité. Petits articles de toute sorte : Yiwu. Tissus et pagnes : Keqiao, à Shaoxing, et le marché Zhongda à Canton. Perruques et cheveux : Xuchang, puis Qingdao. Téléphones et électronique : Shenzhen. Meubles : Foshan. Lampes : Guzhen, à Zhongshan. Chaussures : Wenzhou. Panneaux solaires : le Jiangsu. Allez-y, ou cherchez des fabricants de cette ville sur Alibaba.',
-    en: 'Each city has its speciality. Small goods of all kinds: Yiwu. Fabric: Keqiao, in Shaoxing, and the Zhongda market in Guangzhou. Wigs and hair: Xuchang, then Qingdao. Phones and electronics: Shenzhen. Furniture: Foshan. Lamps: Guzhen, in Zhongshan. Shoes: Wenzhou. Solar panels: Jiangsu province. Go there, or look for makers from that city on Alibaba.',
-    zh: '每个城市有自己的特长：小商品——义乌；布料——绍兴柯桥、广州中大；假发——许昌、青岛；手机和电子——深圳；家具——佛山；灯——中山古镇；鞋——温州；太阳能板——江苏。可以自己去，也可以在网上找那里的工厂。',
+    fr: 'Chaque ville a sa spécialité :\n· petits articles, jouets, cadeaux : Yiwu ; jouets aussi à Shantou ;\n· tissus et pagnes : Keqiao (Shaoxing), et le marché Zhongda à Canton ;\n· vêtements, sacs, cosmétiques : Canton ;\n· chaussures : Wenzhou, Jinjiang ;\n· perruques et cheveux : Xuchang, puis Qingdao ;\n· téléphones, électronique : Shenzhen ;\n· meubles et carrelage : Foshan ; lampes : Guzhen (Zhongshan) ;\n· panneaux solaires : le Jiangsu ; motos : Chongqing.\nEntre Yiwu et Canton : Yiwu pour beaucoup d’articles bon marché, Canton pour la mode. Allez-y, ou cherchez des fabricants de la ville sur Alibaba.',
+    en: 'Each city has its speciality:\n· small goods, toys, gifts: Yiwu; toys in Shantou, too;\n· fabric and wax prints: Keqiao (Shaoxing), and the Zhongda market in Guangzhou;\n· clothes, bags, cosmetics: Guangzhou;\n· shoes: Wenzhou, Jinjiang;\n· wigs and hair: Xuchang, then Qingdao;\n· phones, electronics: Shenzhen;\n· furniture and tiles: Foshan; lamps: Guzhen (Zhongshan);\n· solar panels: Jiangsu province; motorbikes: Chongqing.\nBetween Yiwu and Guangzhou: Yiwu for many cheap articles, Guangzhou for fashion. Go there, or look for makers from that city on Alibaba.',
+    zh: '每个城市有自己的特长：\n· 小商品、玩具、礼品：义乌；玩具还有汕头；\n· 布料：绍兴柯桥、广州中大；\n· 衣服、包、化妆品：广州；\n· 鞋：温州、晋江；\n· 假发：许昌、青岛；\n· 手机、电子：深圳；\n· 家具、瓷砖：佛山；灯：中山古镇；\n· 太阳能板：江苏；摩托车：重庆。\n义乌还是广州？便宜的小东西去义乌，时装去广州。可以自己去，也可以在网上找那里的工厂。',
   },
   complain: {
     page: 'services',
-    fr: 'Écrivez le jour même, poliment et avec des chiffres, photos et vidéo à l’appui : « Of 300 pieces, 90 are faulty. Please replace or refund them by 15 March. » En chinois : 300个里有90个有问题，请补发或者退款。 Si la marchandise diffère de l’échantillon, photographiez les deux côte à côte. Sans réponse, ouvrez un litige sur la plateforme avant la date limite. Ne vendez rien, et gardez l’emballage.',
-    en: 'Write the same day, politely and with figures, photos and a video: “Of 300 pieces, 90 are faulty. Please replace or refund them by 15 March.” In Chinese: 300个里有90个有问题，请补发或者退款。 If the goods differ from the sample, photograph the two side by side. If no answer comes, open a dispute on the platform before its deadline. Sell nothing yet, and keep the packaging.',
-    zh: '当天就写信，说清楚数字，带上照片和视频：“300个里有90个有问题，请补发或者退款。”跟样品不一样，就把两个放在一起拍照。没有回答，在截止日期以前到平台上投诉。货和包装都要留着。',
+    fr: 'Le jour même :\n1. Photographiez tout, cartons compris, et gardez l’emballage. Ne vendez rien.\n2. Écrivez au vendeur, poliment, avec des chiffres : « Sur 300 pièces, 90 sont défectueuses. Merci de les remplacer ou de les rembourser avant le 15 mars. » En chinois : 300个里有90个有问题，请补发或者退款。\n3. Sans réponse sous trois jours, ouvrez un litige sur la plateforme avant son délai, ou auprès de votre banque si vous avez payé par carte.\nQui paie ? L’usine, pour un défaut de fabrication ; l’assurance ou le transporteur, pour la casse en route : prévenez-les aussi par écrit. Un avoir ou des pièces neuves avec la commande suivante, c’est souvent l’issue la plus rapide.',
+    en: 'The same day:\n1. Photograph everything, cartons included, and keep the packaging. Sell nothing.\n2. Write to the seller, politely and with figures: “Of 300 pieces, 90 are faulty. Please replace or refund them by 15 March.” In Chinese: 300个里有90个有问题，请补发或者退款。\n3. If no answer comes within three days, open a dispute on the platform before its deadline, or with your bank if you paid by card.\nWho pays? The factory for a fault in making; the insurance or carrier for breakage on the way, so write to them, too. A credit, or new pieces with the next order, is often the quickest way out.',
+    zh: '当天就做：\n1. 货和箱子都拍照，包装留着，先别卖。\n2. 客气地写信，写清楚数字：「300个里有90个有问题，请在3月15日以前补发或者退款。」\n3. 三天没有回答，就在平台的期限以前申请纠纷处理；用卡付的，找银行。\n谁负责？做得不好，工厂赔；路上坏的，保险或者运输公司赔，也要写信告诉他们。下次订货补给你，或者少收钱，常常最快。',
   },
   proforma: {
     page: 'services',
@@ -52,9 +52,9 @@ export const goods: Topics = {
   },
   importPapers: {
     page: 'services',
-    fr: 'Le fournisseur doit vous envoyer : la facture commerciale, la liste de colisage, le connaissement (bill of lading) ou son numéro de libération, et souvent un certificat d’origine. Selon le produit, s’ajoutent un certificat de conformité ou d’inspection. Donnez-les à un transitaire avant l’arrivée du bateau : chaque jour au port se paie.',
-    en: 'The supplier should have sent you: the commercial invoice, the packing list, the bill of lading or its release number, and often a certificate of origin. Depending on the goods, there’s a certificate of conformity or inspection, too. Give them to a clearing agent before the ship arrives: every day in port costs money.',
-    zh: '供应商要给你：商业发票、装箱单、提单，常常还有原产地证；有的产品要检验证书。船到以前交给清关公司，在港口多放一天都要付钱。',
+    fr: 'Les papiers d’un envoi, que le fournisseur doit vous donner :\n· la facture commerciale : ce que vous avez acheté, et à quel prix ;\n· la liste de colisage (packing list) : combien de cartons, leur contenu, poids et volume ;\n· le connaissement (bill of lading, B/L) : le reçu de la compagnie maritime, sans lequel on ne vous remet pas la marchandise ;\n· souvent un certificat d’origine, et, selon le produit, de conformité ou d’inspection.\nVérifiez que noms, quantités et poids sont les mêmes partout, et donnez-les au transitaire avant l’arrivée du bateau : chaque jour au port se paie.',
+    en: 'The papers of a shipment, which the supplier has to give you:\n· the commercial invoice: what you bought, and at what price;\n· the packing list: how many cartons, what’s in them, weight and volume;\n· the bill of lading (B/L): the shipping line’s receipt, without which you don’t get the goods;\n· often a certificate of origin, and, depending on the goods, of conformity or inspection.\nCheck that names, quantities and weights are the same everywhere, and give them to a clearing agent before the ship arrives: every day in port costs money.',
+    zh: '一批货的文件，供应商要给你：\n· 商业发票：买了什么，多少钱；\n· 装箱单：多少箱，里面是什么，多重、多大；\n· 提单（B/L）：船公司的收据，没有它拿不到货；\n· 常常还有原产地证明，有的产品要合格证或者检验证。\n看看每份文件上的名字、数量、重量是不是一样，船到以前交给报关行：在港口多一天就多花钱。',
   },
   certificates: {
     page: 'services',
@@ -94,27 +94,9 @@ export const goods: Topics = {
   },
   checkCompany: {
     page: 'services',
-    fr: 'Demandez la licence commerciale (营业执照) et cherchez son nom chinois ou son numéro à 18 chiffres sur gsxt.gov.cn, le registre officiel et gratuit : il dit si la société existe, depuis quand, et pour quelle activité. Puis un appel vidéo dans l’atelier, et un compte bancaire au même nom. Un contrôle sur place par une société d’inspection prend une journée.',
-    en: 'Ask for the business licence (营业执照) and look up its Chinese name or 18-digit number on gsxt.gov.cn, the free official register: it says whether the company exists, since when, and for what business. Then a video call in the workshop, and a bank account in the same name. An inspection company can check on the spot in a day.',
-    zh: '要营业执照，在官方网站 gsxt.gov.cn 上查公司名字或者18位号码：有没有这家公司、什么时候成立、做什么。再视频看工厂，银行账户也要是同一个名字。也可以请检验公司去看。',
-  },
-  payAll: {
-    page: 'services',
-    fr: 'Non, ne payez pas tout d’avance : vous n’auriez plus aucun moyen de pression. L’usage est de 30 % à la commande et 70 % après l’inspection, avant l’envoi, sur le compte de la société. Si le vendeur refuse, proposez le paiement protégé d’Alibaba ou une petite commande d’essai ; sinon, cherchez-en un autre.',
-    en: 'No, don’t pay everything in advance: you’d have nothing left to bargain with. Usual is 30% with the order and 70% after inspection, before shipping, into the company’s account. If the seller refuses, suggest Alibaba’s protected payment or a small trial order; otherwise look for another one.',
-    zh: '不要先付全部的钱。一般下单付30%，检查以后、发货以前付70%，付到公司账户。卖家不同意，可以用阿里巴巴的担保付款，或者先订一点儿；还不行就换一家。',
-  },
-  payHow: {
-    page: 'services',
-    fr: 'Par virement bancaire (T/T) sur le compte de la société, dont le nom doit être celui de la licence, ou par le paiement protégé d’Alibaba. Pour de grosses sommes, votre banque propose une lettre de crédit. Évitez Western Union et les comptes de particuliers : l’argent parti ne revient pas.',
-    en: 'By bank transfer (T/T) into the company’s account, in the same name as its licence, or with Alibaba’s protected payment. For large sums, your bank offers a letter of credit. Avoid Western Union and private accounts: money sent that way doesn’t come back.',
-    zh: '银行转账到公司账户，名字要跟营业执照一样，或者用阿里巴巴的担保付款。钱多可以让银行开信用证。不要用西联汇款，也不要付到个人账户。',
-  },
-  sellMine: {
-    page: 'competitions',
-    fr: 'Oui, c’est possible, en trois pas. 1. Sur customs.gov.cn ou à l’ambassade de Chine, vérifiez si le produit peut entrer : pour un aliment, il faut un accord sanitaire et l’enregistrement du producteur. 2. Depuis mai 2026, les produits de 53 pays africains entrent sans droits de douane, avec une preuve d’origine. 3. Cherchez l’acheteur avec votre coopérative ou l’agence d’exportation, à la foire d’importation de Shanghai en novembre. Commencez par un échantillon et un lot d’essai.',
-    en: 'Yes, it can be done, in three steps. 1. On customs.gov.cn or at the Chinese embassy, check whether the product may enter: food needs a health agreement and the producer’s registration. 2. Since May 2026, goods from 53 African countries enter without duty, given proof of origin. 3. Look for the buyer with your cooperative or export agency, at the import expo in Shanghai in November. Begin with a sample and a trial lot.',
-    zh: '可以，分三步：一、在 customs.gov.cn 或者中国大使馆查产品能不能进口，食品要有协议，生产者要注册；二、2026年5月起，53个非洲国家的产品有原产地证明就没有关税；三、通过合作社、出口机构和十一月的上海进博会找买家。先寄样品，试一小批。',
+    fr: 'Trois vérifications, gratuites :\n· La licence (营业执照) : cherchez son nom chinois ou son numéro à 18 chiffres sur gsxt.gov.cn, le registre officiel, en chinois. Il dit si la société existe, depuis quand et pour quelle activité.\n· Un appel vidéo dans l’atelier, avec votre produit sur les machines.\n· Le compte bancaire : il doit porter le nom qui est sur la licence.\nSur Alibaba, regardez aussi les années de vente, les avis récents et la mention « Verified ». Mauvais signes : un prix deux fois plus bas qu’ailleurs, un compte personnel, tout à payer d’avance. Commencez par un échantillon et une petite commande ; pour une grosse somme, une société d’inspection visite l’usine en une journée.',
+    en: 'Three checks, free of charge:\n· The licence (营业执照): look up its Chinese name or 18-digit number on gsxt.gov.cn, the official register, in Chinese. It says whether the company exists, since when, and for what business.\n· A video call in the workshop, with your product on the machines.\n· The bank account: it has to carry the name on the licence.\nOn Alibaba, look at the years of selling, recent reviews and the word “Verified”, too. Bad signs: a price half that of others, a personal account, everything to be paid in advance. Begin with a sample and a small order; for a large sum, an inspection company visits the factory in a day.',
+    zh: '三个免费的办法：\n· 营业执照：上官方网站 gsxt.gov.cn，用中文名字或者18位号码查，能看到公司在不在、哪年开的、做什么。\n· 视频看车间，看机器上有没有你要的产品。\n· 银行账户的名字要跟执照一样。\n在阿里巴巴上，还要看开店几年、最近的评价、有没有「Verified」。不好的信号：价格只有别人的一半、要付到个人账户、要先付全款。先买样品，再下小单；钱多的话，请验货公司去工厂看一天。',
   },
   openShop: {
     page: 'services',
@@ -130,15 +112,15 @@ export const goods: Topics = {
   },
   containerPrice: {
     page: 'services',
-    fr: 'Le prix change chaque semaine : demandez-le à trois transitaires, « tout compris jusqu’à mon port ». Un conteneur de 20 pieds prend environ 28 m³, un de 40 pieds environ 58, ou 68 s’il est haut. En dessous de 15 m³, partagez-en un (LCL).',
-    en: 'The price changes every week: ask three forwarders for it, “all in to my port”. A 20-foot container holds about 28 m³, a 40-foot one about 58, or 68 if it’s a high one. Below 15 m³, share one (LCL).',
-    zh: '价格每个星期都变，问三家货代「到我港口的总价」。20尺柜大概28立方米，40尺柜58，高柜68。不到15立方米可以拼箱。',
+    fr: 'En gros, en 2025 : 1 500 à 4 000 dollars pour un conteneur de 20 pieds de Chine vers l’Europe ou l’Afrique, et une fois et demie à deux fois plus pour un 40 pieds. Le prix change chaque semaine : demandez-le à trois transitaires, « tout compris jusqu’à mon port », puis ajoutez les frais du port, la douane et le camion.\nUn 20 pieds contient environ 28 m³, un 40 pieds 58, ou 68 s’il est haut. Au-dessous de 15 m³, partagez un conteneur (LCL), payé au mètre cube.',
+    en: 'Roughly, in 2025: 1,500 to 4,000 dollars for a 20-foot container from China to Europe or Africa, and one and a half to two times that for a 40-foot one. The price changes every week: ask three forwarders for it, “all in to my port”, then add port charges, customs and the lorry.\nA 20-foot container holds about 28 m³, a 40-foot one 58, or 68 if it’s a high one. Below 15 m³, share one (LCL), paid by the cubic metre.',
+    zh: '2025年大概：20尺的集装箱从中国到欧洲或者非洲，1500到4000美元；40尺的贵一半到一倍。每个星期都不一样，问三家货代「到我港口一共多少钱」，再加上港口费、关税和卡车。\n20尺能装28立方米左右，40尺58，高柜68。不到15立方米，就跟别人拼箱（LCL），按立方米付钱。',
   },
   yiwu: {
     page: 'services',
-    fr: 'Yiwu, au Zhejiang, a le plus grand marché de petits articles du monde : cadeaux, jouets, papeterie, bijoux, décoration. Pour une boutique, le voyage vaut la peine si vous achetez au carton et remplissez au moins quelques mètres cubes. Comptez deux ou trois jours, hors du Nouvel An chinois ; c’est à une ou deux heures de train de Hangzhou ou de Shanghai. Notez le prix, le carton et une photo par stand.',
-    en: 'Yiwu, in Zhejiang, has the world’s largest market for small goods: gifts, toys, stationery, jewellery, decorations. For a shop the trip is worth it if you buy by the carton and fill at least a few cubic metres. Allow two or three days, but not around Chinese New Year; it’s one to two hours by train from Hangzhou or Shanghai. Note the price, the carton and a photo for each stand.',
-    zh: '浙江义乌有世界上最大的小商品市场：礼品、玩具、文具、饰品。按箱买、能装几个立方米，就值得去。安排两三天，别在春节前后去；从杭州或上海坐火车一两个小时。每个摊位记下价格、装箱数，拍张照片。',
+    fr: 'Yiwu, dans le Zhejiang, a le plus grand marché du monde pour les petits articles : cadeaux, jouets, papeterie, bijoux, décorations, vaisselle. Pour une boutique, le voyage vaut la peine si vous achetez par carton et remplissez au moins quelques mètres cubes.\nComptez deux ou trois jours, hors du Nouvel An chinois ; c’est à une ou deux heures de train de Hangzhou ou de Shanghai. Le marché est rangé par quartiers : choisissez le vôtre. Notez pour chaque stand le prix, le nombre par carton et une photo. Un agent traduit, regroupe et expédie, pour 3 à 10 %. Beaucoup de restaurants sont halal.',
+    en: 'Yiwu, in Zhejiang, has the world’s largest market for small goods: gifts, toys, stationery, jewellery, decorations, tableware. For a shop the trip is worth it if you buy by the carton and fill at least a few cubic metres.\nAllow two or three days, but not around Chinese New Year; it’s one to two hours by train from Hangzhou or Shanghai. The market is divided into districts by kind of goods: pick yours. Note the price, the number per carton and a photo for each stand. An agent translates, packs together and ships, for 3 to 10%. Many restaurants are halal.',
+    zh: '浙江义乌有世界上最大的小商品市场：礼品、玩具、文具、首饰、装饰品、餐具。开店的人按箱买，能装满几立方米，就值得去。\n要两三天，别在春节前后去；从杭州或者上海坐火车一两个小时。市场按商品分区，先选好去哪个区。每家记下价格、一箱多少个，再拍照片。代理帮你翻译、集货、发货，收3%到10%。清真饭馆很多。',
   },
   fakeBrands: {
     page: 'services',
@@ -181,5 +163,29 @@ export const goods: Topics = {
     fr: 'Les sept questions utiles : Êtes-vous fabricant ou revendeur ? Quel est le prix pour 100, 500 et 1 000 pièces ? Quel minimum ? Quel délai ? Quelles conditions de paiement ? Quels certificats ? Puis-je avoir un échantillon et voir l’atelier en vidéo ? Gardez les réponses écrites.',
     en: 'Seven useful questions: Are you the maker or a trader? What is the price for 100, 500 and 1,000 pieces? What minimum? How long does it take? What terms of payment? Which certificates? May I have a sample and see the workshop by video? Keep the answers in writing.',
     zh: '七个问题：你们是工厂还是贸易公司？100、500、1000个多少钱？起订量？多久交货？怎么付款？有什么证书？可以寄样品、视频看工厂吗？回答要留好。',
+  },
+  localImporter: {
+    page: 'services',
+    fr: 'Chez un importateur de votre pays, vous payez plus par pièce, souvent 30 à 100 %, mais vous avez la marchandise tout de suite, en petite quantité, avec une garantie et sans douane. C’est le bon choix pour essayer, ou au-dessous de quelques centaines d’euros. Achetez directement en Chine quand un produit se vend bien, et que vous pouvez en prendre un demi-mètre cube ou plus. Faites le calcul complet : prix, transport, droits, TVA, pertes et deux mois d’attente.',
+    en: 'From an importer in your own country you pay more apiece, often 30 to 100%, but you have the goods at once, in small numbers, with a guarantee and no customs. That’s right for a trial, or below a few hundred pounds or dollars. Buy straight from China once a product sells well and you can take half a cubic metre or more. Work out the whole sum: price, transport, duty, VAT, losses and two months of waiting.',
+    zh: '在本国进口商那里买，每个常常贵三成到一倍，但是马上有货，可以少买，有保修，不用管海关。想先试试，或者只买几百美元的东西，这样最好。产品卖得好，一次能买半立方米以上，再直接从中国买。要把价格、运费、关税、增值税、损坏和两个月的等待都算进去。',
+  },
+  chinaOrElsewhere: {
+    page: 'services',
+    fr: 'Cela dépend du produit. La Chine reste imbattable pour l’électronique, les machines, le solaire, les articles en petite série et tout ce qui demande beaucoup de fournisseurs au même endroit. Pour de simples vêtements en grande quantité, le Bangladesh, le Vietnam ou la Turquie sont souvent moins chers ou plus proches, parfois avec moins de droits de douane chez vous. Demandez un prix à deux usines de chaque pays pour la même pièce, et comparez le total livré, le minimum et les délais, pas le prix à l’unité.',
+    en: 'That depends on the product. China is still hard to beat for electronics, machines, solar goods, small runs and whatever needs many suppliers in one place. For plain clothes in large numbers, Bangladesh, Vietnam or Turkey are often cheaper or nearer, sometimes with less duty at home. Ask two factories in each country for a price for the same piece, and compare the total delivered, the minimum and the time, not the price apiece.',
+    zh: '看是什么产品。电子、机器、太阳能、小批量和需要很多配套工厂的东西，还是中国最合适。普通衣服量大的话，孟加拉国、越南、土耳其常常更便宜或者更近，有时候关税也低。同一件东西，每个国家问两家工厂，比较送到你那里的总价、起订量和时间，别只看单价。',
+  },
+  prototype: {
+    page: 'services',
+    fr: '1. Dessinez l’objet avec ses mesures, ou faites faire un fichier 3D par un designer : quelques centaines d’euros.\n2. Protégez l’idée : demande de brevet ou de modèle chez vous d’abord, et accord de confidentialité en chinois.\n3. Faites un prototype : imprimé en 3D ou usiné, à Shenzhen ou Dongguan, en une à deux semaines, pour 100 à 1 000 dollars environ.\n4. Essayez-le, corrigez, puis demandez le prix du moule (souvent 2 000 à 10 000 dollars) et de la pièce.\nPour un objet destiné aux bébés ou qui touche les aliments, demandez tout de suite les normes de votre pays. L’équipe peut chercher un atelier, sous « Services en Chine ».',
+    en: '1. Draw the object with its measurements, or have a designer make a 3D file: a few hundred pounds or dollars.\n2. Protect the idea: apply for a patent or design at home first, and have a confidentiality agreement in Chinese.\n3. Have a prototype made: 3D-printed or machined, in Shenzhen or Dongguan, in one to two weeks, for about 100 to 1,000 dollars.\n4. Try it, correct it, then ask for the price of the mould (often 2,000 to 10,000 dollars) and of each piece.\nFor something that babies use or that touches food, ask about your country’s standards at once. The team can look for a workshop, under “Services in China”.',
+    zh: '1. 画出东西和尺寸，或者请设计师做3D文件，几百美元。\n2. 保护想法：先在自己国家申请专利，再用中文签保密协议。\n3. 做样机：3D打印或者加工，深圳、东莞一两个星期就能做好，大概100到1000美元。\n4. 试用、修改，再问模具多少钱（常常2000到10000美元）、每个多少钱。\n婴儿用品和装食品的东西，一开始就要问清楚自己国家的标准。「中国服务」里的团队可以帮你找工厂。',
+  },
+  artwork: {
+    page: 'services',
+    fr: 'C’est un fichier « vectoriel » de votre logo (AI, EPS, PDF ou SVG), que l’on agrandit sans qu’il devienne flou : il en faut un pour imprimer, broder ou graver. Si vous n’avez qu’une photo ou un PNG, un graphiste le redessine en une heure pour 20 à 50 euros ; beaucoup d’usines le font gratuitement. Indiquez la largeur en centimètres, l’emplacement et les couleurs en code Pantone, et demandez une photo de l’essai avant la production. Gardez le fichier : il resservira.',
+    en: 'It’s a “vector” file of your logo (AI, EPS, PDF or SVG), which can be enlarged without blurring: it’s needed for printing, embroidery or engraving. If you only have a photo or PNG, a designer redraws it in an hour for 20 to 50 pounds or dollars; many factories do it free of charge. Give the width in centimetres, the place and the colours as Pantone codes, and ask for a photo of the trial before production. Keep the file: you’ll need it again.',
+    zh: '这是标志的「矢量」文件（AI、EPS、PDF或SVG），放大也不会模糊，印刷、刺绣、雕刻都要用。只有照片或者PNG，设计师一个小时就能重画，二十到五十美元，很多工厂免费帮忙。写清楚宽多少厘米、放在哪儿、颜色的潘通色号，生产以前要看打样照片。文件自己留着，以后还要用。',
   },
 };

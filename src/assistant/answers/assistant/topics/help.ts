@@ -118,9 +118,9 @@ export const help: Topics = {
   },
   whoReads: {
     page: 'profile',
-    fr: 'Un programme vous répond, pas une personne. La conversation est gardée pour pouvoir continuer. N’écrivez donc ni mot de passe ni numéro de carte, ici comme ailleurs.',
-    en: 'A program answers you, not a person. The conversation is kept so that it can go on. So don’t write passwords or card numbers, here or anywhere else.',
-    zh: '回答你的是程序，不是人。对话会保存，这样可以继续聊。不要写密码和卡号。',
+    fr: 'Un programme vous répond, pas une personne. La conversation est gardée pour pouvoir continuer ; pour la faire effacer, écrivez à l’équipe. N’écrivez donc ni mot de passe ni numéro de carte, ici comme ailleurs.',
+    en: 'A program answers you, not a person. The conversation is kept so that it can go on; to have it deleted, write to the team. So don’t write passwords or card numbers, here or anywhere else.',
+    zh: '回答你的是程序，不是人。对话会保存，这样可以继续聊；想删除，请写信给团队。不要写密码和卡号。',
   },
   voiceKept: {
     page: 'lessons',
@@ -247,6 +247,18 @@ export const help: Topics = {
     fr: 'Oui : touchez une autre étape en haut de la leçon, la chanson n’est pas obligatoire pour apprendre. Pour valider la leçon, c’est l’examen final qui compte.',
     en: 'Yes: tap another step at the top of the lesson; you can learn without the song. What counts for passing the lesson is the exam at the end.',
     zh: '可以，点课程上面别的部分就行，歌曲不一定要做。通过这一课要看最后的考试。',
+  },
+  lessonExam: {
+    page: 'lessons',
+    fr: 'Rien n’est perdu : refaites l’examen de la leçon autant de fois que vous voulez, votre meilleur résultat compte. Il faut en général 80 % de bonnes réponses pour valider la leçon et ouvrir la suivante. Revoyez d’abord les mots et les exercices ; vos fautes sont aussi dans le carnet d’erreurs.',
+    en: 'Nothing is lost: take the lesson’s exam again as often as you like, your best result counts. You mostly need 80% of right answers to pass the lesson and open the next one. Go over the words and the exercises first; your mistakes are in the error book, too.',
+    zh: '没关系，课后的考试可以再考，想考几次都行，算最好的成绩。一般要答对80%，才能开下一课。先复习词语和练习，错题也在错题本里。',
+  },
+  syllabusFollowed: {
+    page: 'reference',
+    fr: 'Oui : les listes de mots, les caractères, la grammaire et les exercices suivent le programme officiel du HSK publié en 2025, niveau par niveau. Les leçons vont du HSK 1 au HSK 3. Sous « Référentiel officiel », vous voyez tout ce que chaque niveau demande.',
+    en: 'Yes: the word lists, characters, grammar and exercises follow the official HSK syllabus published in 2025, level by level. The lessons go from HSK 1 to HSK 3. Under “Official reference” you see all that each level asks for.',
+    zh: '对，词表、汉字、语法和练习都按2025年公布的 HSK 大纲，一级一级地来。课程从一级到三级。在「官方大纲」里能看到每一级的要求。',
   },
   onlyListening: {
     page: 'training',

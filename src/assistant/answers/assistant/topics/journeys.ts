@@ -16,9 +16,9 @@ export const journeys: Topics = {
   },
   berths: {
     page: 'cities',
-    fr: 'En bas : pratique si l’on a mal aux genoux ou un enfant, mais les autres s’y assoient dans la journée. Au milieu : calme, et le meilleur choix pour dormir. En haut : le moins cher, mais on ne peut pas s’y asseoir droit et il faut grimper. En « couchette molle », quatre lits et une porte ; en « dure », six, ouverts sur le couloir.',
-    en: 'Bottom: handy with bad knees or a child, but others sit on it by day. Middle: quiet, and the best choice for sleeping. Top: cheapest, but you can’t sit upright and have to climb. “Soft sleeper” has four beds and a door; “hard sleeper” six, open to the corridor.',
-    zh: '下铺方便，适合老人孩子，不过白天别人会坐；中铺安静，最好睡；上铺最便宜，但是要爬，坐不直。软卧四个床，有门；硬卧六个床，没有门。',
+    fr: 'En bas : pratique avec un enfant ou des genoux fragiles, mais les autres s’y assoient dans la journée. Au milieu : calme. En haut : le moins cher, mais on ne peut pas s’y asseoir droit et il faut grimper.\nEn famille à quatre, prenez une « couchette molle », 软卧 (ruǎnwò) : quatre lits et une porte, donc un compartiment à vous. La « dure », 硬卧 (yìngwò), a six lits, ouverts sur le couloir. Draps, eau chaude et toilettes sont là ; apportez des pantoufles et de quoi manger.',
+    en: 'Bottom: handy with a child or bad knees, but others sit on it by day. Middle: quiet. Top: cheapest, but you can’t sit upright and have to climb.\nFor a family of four, take “soft sleeper”, 软卧 (ruǎnwò): four beds and a door, so a compartment to yourselves. “Hard sleeper”, 硬卧 (yìngwò), has six, open to the corridor. There are sheets, hot water and toilets; bring slippers and something to eat.',
+    zh: '下铺：带孩子或者膝盖不好的人方便，但是白天别人会来坐。中铺：安静。上铺：最便宜，但是坐不直，要爬上去。\n一家四口坐软卧最好：四张床，有门，就是自己的房间。硬卧有六张床，没有门。有被子、热水和厕所，自己带拖鞋和吃的。',
   },
   soldOut: {
     page: 'cities',
@@ -44,12 +44,6 @@ export const journeys: Topics = {
     en: 'Go to the baggage desk before you leave the airport, with the tag stuck to your boarding pass: they give you a file number. Leave the hotel’s address in characters and a phone number; the suitcase usually comes within one to three days. Keep receipts for what you buy meanwhile: the airline or insurance pays back a part.',
     zh: '离开机场以前去行李服务台，带上登机牌上的行李条，拿到登记号。留下酒店的中文地址和电话，一般一到三天送到。这几天买东西的单子留好，航空公司或者保险会付一部分。',
   },
-  phoneThere: {
-    page: 'cities',
-    fr: 'Oui, presque tous les téléphones récents marchent. S’il est bloqué par l’opérateur, il refuse une SIM ou une eSIM chinoise : faites-le débloquer avant de partir, ou prenez l’itinérance de votre opérateur. Sinon, le wifi de l’hôtel dépanne. Installez et mettez à jour vos applications avant le départ, car le magasin de Google ne s’ouvre pas en Chine.',
-    en: 'Yes, nearly all recent phones work. If it’s locked to an operator it refuses a Chinese SIM or eSIM: have it unlocked before you leave, or use your operator’s roaming. Otherwise the hotel’s wifi helps out. Install and update your apps before you leave, as Google’s store doesn’t open in China.',
-    zh: '新一点的手机差不多都能用。有运营商锁的手机不能用中国的SIM卡或者eSIM，出发以前解锁，或者用自己国家的漫游。应用先装好、更新好，谷歌商店在中国打不开。',
-  },
   mapsThere: {
     page: 'cities',
     fr: 'Google Maps ne sert pas à grand-chose : il est inexact en Chine et ne s’ouvre qu’en itinérance. Prenez Amap (高德地图), qui a une version anglaise, ou Plans sur iPhone, sans VPN. Téléchargez aussi une carte hors ligne, et gardez l’adresse de l’hôtel en caractères.',
@@ -70,21 +64,15 @@ export const journeys: Topics = {
   },
   wechatFriend: {
     page: 'cities',
-    fr: 'Demandez à quelqu’un qui a WeChat depuis plus de six mois de scanner le code affiché : la réception de l’hôtel, un collègue, le service des étudiants étrangers, un ami chinois chez vous. Faites-le avant le départ si possible. N’achetez pas ce service à un inconnu en ligne. En attendant, Alipay paie tout et ne demande aucun ami.',
-    en: 'Ask somebody who has had WeChat for over six months to scan the code shown: the hotel desk, a colleague, the office for international students, a Chinese friend at home. Do it before you leave if you can. Don’t buy this from a stranger online. Meanwhile Alipay pays for everything and asks for no friend.',
-    zh: '请用微信半年以上的人扫一下码：酒店前台、同事、留学生办公室、家乡的中国朋友。最好出发以前办好。不要在网上花钱找陌生人。等的时候可以用支付宝。',
-  },
-  cashStill: {
-    page: 'cities',
-    fr: 'Les espèces ont cours partout, et les commerces doivent les accepter ; mais la monnaie manque souvent. Au marché, payez avec Alipay, lié à votre carte, ou avec de petits billets. Ayez 200 à 300 yuans sur vous pour le jour où le téléphone est vide. Les cartes étrangères seules passent rarement hors des hôtels.',
-    en: 'Cash is still legal tender and shops have to take it, though they often lack change. At a market, pay with Alipay, linked to your card, or with small notes. Carry 200 to 300 yuan for the day your phone is empty. Foreign cards on their own seldom work outside hotels.',
-    zh: '现金能用，商店必须收，不过常常没有零钱。在市场可以用支付宝（连银行卡）或者小额现金。身上带两三百元，手机没电的时候用。外国银行卡在酒店以外很少能直接刷。',
+    fr: 'Demandez à quelqu’un qui a WeChat depuis plus de six mois de scanner le code affiché : la réception de l’hôtel, un collègue, le bureau des étudiants étrangers, un ami chinois chez vous. Faites-le si possible avant de partir, et n’achetez pas cela à un inconnu en ligne.\nCompte bloqué ? Touchez « Unblock » sur l’écran de connexion : on demande un code par SMS, parfois un ami qui confirme. Évitez d’ajouter beaucoup de monde le premier jour.\nEn attendant, Alipay paie partout et ne demande aucun ami.',
+    en: 'Ask somebody who has had WeChat for over six months to scan the code shown: the hotel desk, a colleague, the office for international students, a Chinese friend at home. Do it before you leave if you can, and don’t buy this from a stranger online.\nAccount blocked? Tap “Unblock” on the login screen: it asks for a code by text, sometimes for a friend to confirm. Don’t add many people on the first day.\nMeanwhile Alipay pays for everything and asks for no friend.',
+    zh: '请用微信六个月以上的人扫屏幕上的码：酒店前台、同事、国际处，或者你国家的中国朋友。最好来以前办好，不要在网上找陌生人买。\n账户被封了，在登录页面点「解封」，要手机验证码，有时候要朋友帮忙确认。第一天不要加太多人。\n这时候可以用支付宝付钱，不要朋友确认。',
   },
   changeMoney: {
     page: 'cities',
-    fr: 'À la banque ou à l’hôtel, avec le passeport ; à l’aéroport, le taux est moins bon. Apportez des euros ou des dollars en billets propres : le franc CFA, le naira ou le cedi ne se changent presque nulle part en Chine. Retirer des yuans au distributeur revient souvent moins cher. Jamais dans la rue. Gardez le reçu pour changer le reste au retour.',
-    en: 'At a bank or hotel, with your passport; the airport’s rate is worse. Bring euros or dollars in clean notes: CFA francs, naira or cedis can hardly be changed anywhere in China. Taking yuan out of a cash machine is often cheaper. Never in the street. Keep the receipt to change back what’s left.',
-    zh: '带护照去银行或者酒店换，机场汇率差一点。带干净的美元或者欧元，非洲法郎、奈拉、塞地在中国差不多换不了。用取款机取人民币常常更便宜。不要在街上换。',
+    fr: 'Inutile avant le départ : chez vous, le yuan se vend souvent cher. Le plus avantageux est en général de retirer 500 yuans au distributeur d’une grande banque à l’arrivée, et de payer le reste avec Alipay, relié à votre carte.\nPour changer des billets : une banque ou l’hôtel, avec le passeport ; l’aéroport prend plus. Apportez des euros ou des dollars en bon état : francs CFA, naira ou cedis ne se changent presque nulle part en Chine. Jamais dans la rue. Gardez le reçu pour rechanger ce qui reste.',
+    en: 'There’s no need to before you go: at home, yuan are often sold dear. Mostly the best deal is to take 500 yuan out of a large bank’s cash machine on arrival, and to pay for the rest with Alipay, linked to your card.\nTo change notes: a bank or your hotel, with your passport; the airport charges more. Bring euros or dollars in good condition: CFA francs, naira or cedis can hardly be changed anywhere in China. Never in the street. Keep the receipt to change back what’s left.',
+    zh: '出发以前不用换，外国换人民币常常比较贵。到了在大银行的取款机取500元，别的用支付宝付，绑定自己的卡，一般最合算。\n换现金带护照去银行或者酒店，机场贵一点。带没有破的欧元或者美元，非洲的钱在中国很难换。不要在街上换。单子留好，剩下的可以换回去。',
   },
   taxRefund: {
     page: 'cities',
@@ -134,12 +122,6 @@ export const journeys: Topics = {
     en: 'Spring and autumn: layers, a jumper, a light jacket and a raincoat. Summer: thin fabrics, a hat, and a cardigan for the air conditioning. Winter: a proper coat in the north and in Shanghai, a jacket in Guangzhou. Always good walking shoes. If something is missing, the shopping centres downtown sell everything.',
     zh: '春天和秋天：毛衣、薄外套、雨衣。夏天：薄衣服、帽子，空调房里加一件。冬天：北方和上海要大衣，广州外套就行。鞋要好走。缺什么可以去商场买。',
   },
-  twoWeeks: {
-    page: 'cities',
-    fr: 'En deux semaines : Pékin (4 jours), Xi’an (2), Chengdu et ses pandas (3), Guilin et Yangshuo (3), Shanghai (2). Avec une troisième : le Yunnan, ou les montagnes de Zhangjiajie. En une semaine, deux villes suffisent : Pékin et Xi’an, ou Shanghai et Hangzhou. Entre les étapes, le train rapide ; arrivez dans une ville et repartez d’une autre.',
-    en: 'In two weeks: Beijing (4 days), Xi’an (2), Chengdu and its pandas (3), Guilin and Yangshuo (3), Shanghai (2). With a third: Yunnan, or the mountains of Zhangjiajie. In one week, two cities are enough: Beijing and Xi’an, or Shanghai and Hangzhou. Travel by fast train; fly into one city and out of another.',
-    zh: '两个星期：北京四天、西安两天、成都看熊猫三天、桂林阳朔三天、上海两天。三个星期加云南或者张家界。只有一个星期就去两个城市：北京和西安，或者上海和杭州。坐高铁，从一个城市进，另一个城市出。',
-  },
   whereToSleep: {
     page: 'cities',
     fr: 'Près d’une station de métro, au centre. Pékin : Dongcheng, vers Dongsi ou Qianmen. Shanghai : place du Peuple, Jing’an ou l’ancienne concession française. Xi’an : à l’intérieur des remparts. Chengdu : vers Chunxi Lu. Canton : Yuexiu ou Tianhe. Lisez les avis récents, et demandez si l’hôtel accepte les passeports étrangers.',
@@ -148,9 +130,9 @@ export const journeys: Topics = {
   },
   bookSights: {
     page: 'cities',
-    fr: 'Oui, pour les plus grands : la Cité interdite, le musée national, le musée du Shaanxi et les pandas se réservent environ une semaine avant, en ligne, avec le numéro de passeport, et sont vite complets en été et pendant les fêtes. Apportez le passeport lui-même. Si le site refuse votre téléphone, l’hôtel ou une agence réserve pour vous.',
-    en: 'Yes, for the biggest: the Forbidden City, the National Museum, the Shaanxi museum and the pandas are booked about a week ahead, online, with your passport number, and soon sell out in summer and on holidays. Bring the passport itself. If the site refuses your phone number, the hotel or an agency books for you.',
-    zh: '大的景点要：故宫、国家博物馆、陕西历史博物馆、大熊猫基地提前一个星期左右网上预约，用护照号码，暑假和节日很快就满。带护照原件。网站不收外国手机号，可以请酒店或者旅行社订。',
+    fr: 'Oui, pour les plus grands, en ligne, avec le numéro de passeport de chacun :\n· Cité interdite : sept jours avant, à 20 h, heure de Pékin ; en été et aux fêtes, elle est complète en quelques minutes.\n· Place Tian’anmen, Musée national, musée du Shaanxi, pandas : quelques jours avant.\n· Muraille, armée de terre cuite, Disneyland : la veille suffit souvent, sauf pendant les vacances.\nApportez les passeports, même ceux des enfants, dont le billet est gratuit ou réduit. Si le site refuse votre numéro de téléphone ou votre carte, l’hôtel ou une agence réserve pour vous.',
+    en: 'Yes, for the biggest, online, with everybody’s passport number:\n· Forbidden City: seven days ahead, at 8 pm Beijing time; in summer and on holidays it’s full within minutes.\n· Tian’anmen Square, National Museum, Shaanxi museum, pandas: a few days ahead.\n· The Wall, the Terracotta Army, Disneyland: the day before is often enough, except in the holidays.\nBring the passports, those of the children, too, whose tickets are free or reduced. If the site refuses your phone number or card, the hotel or an agency books for you.',
+    zh: '大的景点要在网上预约，每个人都要护照号码：\n· 故宫：提前七天，北京时间晚上八点放票；夏天和节假日几分钟就没了。\n· 天安门广场、国家博物馆、陕西历史博物馆、熊猫基地：提前几天。\n· 长城、兵马俑、迪士尼：平时提前一天就行，放假要早一点儿。\n护照都要带，孩子的也要带，他们免费或者半价。网站不接受你的电话号码或者卡，可以请酒店或者旅行社订。',
   },
   bigTaxi: {
     page: 'cities',
@@ -278,12 +260,6 @@ export const journeys: Topics = {
     en: 'It isn’t a public holiday: offices and schools are open. Shopping centres are decorated, large hotels serve a dinner that you book, and churches have services, very full on the 24th: come early, with your passport. The real family time is Chinese New Year.',
     zh: '圣诞节不放假，商场有装饰，大酒店有圣诞晚餐，教堂24日晚上人很多，早点儿去，带护照。家人团圆是在春节。',
   },
-  wayToWall: {
-    page: 'cities',
-    fr: 'Pour Badaling : le train rapide depuis Pékin Nord ou Qinghe, une demi-heure environ, ou le bus 877 depuis Deshengmen. Pour Mutianyu, plus calme : un car touristique depuis Dongzhimen ou Qianmen, ou un taxi pour la journée, une heure et demie de route. Partez tôt, réservez avec le passeport, et n’écoutez pas les « guides » aux arrêts de bus.',
-    en: 'For Badaling: the fast train from Beijing North or Qinghe, about half an hour, or bus 877 from Deshengmen. For Mutianyu, which is quieter: a tourist coach from Dongzhimen or Qianmen, or a taxi for the day, an hour and a half by road. Start early, book with your passport, and ignore the “guides” at bus stops.',
-    zh: '去八达岭：从北京北站或者清河站坐高铁，大概半个小时，也可以从德胜门坐877路公交。去慕田峪人少：从东直门或者前门坐旅游大巴，或者包车，一个半小时。早点儿出发，用护照预约，别跟公交站的假导游走。',
-  },
   taxiPrice: {
     page: 'cities',
     fr: 'Comptez de 10 à 16 yuans pour les trois premiers kilomètres, puis 2 à 4 yuans le kilomètre (2025) : un trajet en ville coûte 20 à 50 yuans, l’aéroport 100 à 200 dans les grandes villes, un peu plus la nuit, péage en sus. Au compteur, on ne négocie pas. DiDi affiche le prix avant de partir.',
@@ -298,9 +274,9 @@ export const journeys: Topics = {
   },
   touristStay: {
     page: 'cities',
-    fr: 'Autant que l’écrit le visa : souvent 30, 60 ou 90 jours par séjour, comptés dès l’entrée ; « duration of each stay » le dit, et la date de validité n’est que la dernière pour entrer. Si votre passeport est dispensé de visa, la limite est en général de 30 jours. Pour rester plus, demandez une prolongation à la police des entrées et sorties (出入境) au moins sept jours avant la fin.',
-    en: 'As long as the visa says: often 30, 60 or 90 days a stay, counted from entry; look at “duration of each stay”, as the expiry date is only the last day for entering. If your passport is exempt from the visa, the limit is usually 30 days. To stay longer, ask the exit-entry police (出入境) for an extension at least seven days before it ends.',
-    zh: '看签证上写的：常常每次30、60或者90天，从入境算；有效期只是最后可以入境的日子。免签一般30天。想多住，至少提前七天去出入境申请延期。',
+    fr: 'Aussi longtemps que le dit le visa : lisez-y trois choses.\n· « Duration of each stay » : le nombre de jours par séjour, souvent 30, 60 ou 90, comptés depuis l’entrée.\n· « Enter before » : le dernier jour pour entrer, pas pour rester.\n· « Entries » : 1, 2 ou M (plusieurs). Avec une seule entrée, un détour par Hong Kong oblige à demander un nouveau visa.\nSi votre passeport est dispensé de visa, la limite est en général de 30 jours. Pour rester plus, demandez une prolongation à la police (出入境) au moins sept jours avant la fin.',
+    en: 'As long as the visa says, so read three things on it.\n· “Duration of each stay”: the days for one stay, often 30, 60 or 90, counted from entry.\n· “Enter before”: the last day for entering, not for staying.\n· “Entries”: 1, 2 or M (several). With a single entry, a trip to Hong Kong means that you need a new visa.\nIf your passport is exempt from the visa, the limit is usually 30 days. To stay longer, ask the exit-entry police (出入境) for an extension at least seven days before it ends.',
+    zh: '看签证上的三个地方：\n· 「每次停留」：一次可以住多少天，常常是30、60或者90天，从入境开始算。\n· 「入境有效期至」：最晚哪天入境，不是住到哪天。\n· 「入境次数」：1次、2次或者M（多次）。只有1次的话，去了香港就要再办签证。\n免签的护照一般最多30天。想多住，至少提前七天去出入境申请。',
   },
   forgotInMetro: {
     page: 'cities',
@@ -350,12 +326,6 @@ export const journeys: Topics = {
     en: 'It can be done, but it’s long, and things change: through Central Asia or Russia it takes several trains, several visas and two weeks, and not all links to Beijing have reopened. Trains do run from Vietnam, Mongolia and Laos. Read your foreign ministry’s advice first. If it’s fear of flying, a doctor or a course often helps.',
     zh: '可以，但是很久，情况也常变：经过中亚或者俄罗斯要换几次火车、几个签证、两个星期。越南、蒙古、老挝有火车到中国。先看本国外交部的建议。',
   },
-  firstTrip: {
-    page: 'cities',
-    fr: 'Pour une première fois et moins d’une semaine : Pékin, avec la Grande Muraille et la Cité interdite, puis Xi’an en train ; ou Shanghai avec Suzhou et Hangzhou, plus doux et plus facile. Pour la nature : Guilin et Yangshuo. Une ou deux étapes, pas plus : vous verrez mieux. Avril, mai, septembre et octobre sont les meilleurs mois.',
-    en: 'For a first time and under a week: Beijing, with the Great Wall and the Forbidden City, then Xi’an by train; or Shanghai with Suzhou and Hangzhou, gentler and easier. For nature: Guilin and Yangshuo. One or two places, no more: you’ll see more. April, May, September and October are the best months.',
-    zh: '第一次来、不到一个星期：北京（长城、故宫），再坐火车去西安；或者上海、苏州、杭州，更轻松。喜欢自然就去桂林、阳朔。一两个地方就够。四月、五月、九月、十月最好。',
-  },
   desert: {
     page: 'cities',
     fr: 'Oui, de vraies dunes : à Dunhuang, avec les grottes de Mogao et un lac dans le sable ; en Mongolie intérieure, à Badain Jaran ; et à Shapotou, dans le Ningxia, la plus simple d’accès. Allez-y de mai à octobre, avec chapeau, eau et un foulard ; à chameau, tôt le matin. Réservez les grottes un mois avant. Pour la steppe : Hulunbuir, en Mongolie intérieure, en juillet et août.',
@@ -379,5 +349,53 @@ export const journeys: Topics = {
     fr: 'Oui : presque chaque parc a des jeux, et les centres commerciaux ont de grandes aires couvertes, payantes, bien utiles sous la pluie ou en hiver. Cherchez 儿童乐园 (értóng lèyuán) sur la carte. À Pékin, les parcs Chaoyang et Olympique sont vastes ; à Shanghai, Century Park. Les enfants doivent souvent garder leurs chaussettes.',
     en: 'Yes: nearly every park has one, and shopping centres have large indoor play areas, which you pay for, handy in rain or winter. Look for 儿童乐园 (értóng lèyuán) on the map. In Beijing, Chaoyang Park and the Olympic park are vast; in Shanghai, Century Park. Children often need socks indoors.',
     zh: '有：公园里差不多都有，商场里有室内儿童乐园，要付钱，下雨和冬天很方便。北京的朝阳公园、奥林匹克公园很大，上海有世纪公园。室内要穿袜子。',
+  },
+  tourOrAlone: {
+    page: 'cities',
+    fr: 'Par vous-même, c’est facile dans les grandes villes : trains rapides, métro, paiement et traduction par téléphone, et la Chine est sûre, aussi pour qui voyage seul. C’est moins cher, et vous gardez votre rythme.\nUn circuit vaut la peine pour le Tibet, où il est obligatoire, pour des régions reculées, pour une première fois sans téléphone bien équipé, ou avec des parents âgés.\nUn bon compromis : réservez trains et hôtels vous-même, et prenez un guide pour une journée, à Xi’an ou à la Muraille. Refusez les circuits très bon marché : ils vivent des arrêts dans les boutiques.',
+    en: 'On your own is easy in the big cities: fast trains, the metro, paying and translating by phone, and China is safe, also for those who travel alone. It costs less, and you keep your own pace.\nA tour is worth it for Tibet, where it’s compulsory, for remote regions, for a first time without a well-equipped phone, or with elderly parents.\nA good compromise: book trains and hotels yourself, and take a guide for a day, in Xi’an or at the Great Wall. Say no to very cheap tours: they live off the stops at shops.',
+    zh: '大城市自己去很方便：有高铁和地铁，付钱和翻译都用手机，一个人旅行也安全，便宜，也自由。\n去西藏一定要跟团；去很远的地方、带老人，跟团也合适。\n也可以自己订火车和酒店，在西安或者长城请一天导游。特别便宜的团不要参加，会带你去商店买东西。',
+  },
+  firstFlight: {
+    page: 'cities',
+    fr: 'C’est plus simple qu’on ne croit, et le personnel aide : dites que c’est votre premier vol.\n1. Soyez à l’aéroport trois heures avant, avec passeport, visa et lettre d’admission ou réservations dans le bagage à main.\n2. Déposez la valise au comptoir de la compagnie ; elle est en général envoyée jusqu’en Chine, mais demandez-le.\n3. Contrôle des sacs (liquides de 100 ml au plus), puis des passeports, puis la porte écrite sur la carte d’embarquement.\n4. À l’escale, suivez « Transfer », pas « Exit ». Si elle est en Chine, avant un vol intérieur, on passe d’abord la police, et l’on reprend souvent sa valise.\nSi la peur est forte, prenez un siège au couloir, respirez lentement, et parlez-en à votre médecin avant.',
+    en: 'It’s simpler than people think, and the staff help: tell them it’s your first flight.\n1. Be at the airport three hours before, with your passport, visa and admission letter or bookings in your hand luggage.\n2. Hand in the suitcase at the airline’s desk; it usually goes all the way to China, but ask.\n3. Bags are checked (liquids up to 100 ml), then passports; then go to the gate on your boarding pass.\n4. When you change planes, follow “Transfer”, not “Exit”. If that’s in China, before a domestic flight, you go through passport control first, and often collect your suitcase.\nIf you’re very afraid, take an aisle seat, breathe slowly, and talk to your doctor beforehand.',
+    zh: '没有想的那么难，告诉工作人员你第一次坐飞机，他们会帮你。\n1. 提前三个小时到机场，护照、签证、录取通知书放在随身的包里。\n2. 在柜台托运行李，问问是不是直接到中国。\n3. 安检（液体不超过100毫升），看护照，再去登机牌上的登机口。\n4. 转机跟着「Transfer」走。在中国转国内航班，要先过边检，常常还要取行李。\n很害怕的话，选靠走道的座位，慢慢呼吸，出发以前问问医生。',
+  },
+  hostels: {
+    page: 'cities',
+    fr: 'En auberge de jeunesse, 青年旅舍 (qīngnián lǚshè) : un lit coûte 50 à 150 yuans la nuit (2025), une petite chambre 150 à 300. Toutes les villes touristiques en ont, et l’on y trouve de l’anglais, des conseils et de la compagnie. Les chaînes d’hôtels simples, à 200 ou 300 yuans, sont propres et près du métro.\nVérifiez qu’ils acceptent les passeports étrangers, lisez les avis récents, et éloignez-vous d’une ou deux stations du centre : les prix baissent vite.',
+    en: 'In a youth hostel, 青年旅舍 (qīngnián lǚshè): a bed costs 50 to 150 yuan a night (2025), a small room 150 to 300. Every city that travellers visit has some, with English, advice and company. Chains of simple hotels, at 200 to 300 yuan, are clean and near the metro.\nCheck that they take foreign passports, read recent reviews, and stay a stop or two from the centre: prices drop fast.',
+    zh: '住青年旅舍：一个床位一晚50到150元（2025年），小房间150到300元。旅游城市都有，能说英语，也容易认识朋友。简单的连锁酒店200到300元，干净，离地铁近。\n先问能不能住外国人，看最近的评价，离市中心远一两站就便宜得多。',
+  },
+  oldPassportVisa: {
+    page: 'cities',
+    fr: 'En général oui : un visa encore valable reste bon dans l’ancien passeport, si votre nom, votre date de naissance, votre sexe et votre nationalité n’ont pas changé. Voyagez avec les deux passeports, et montrez-les ensemble à la compagnie et à la frontière.\nSi l’ancien passeport est perdu, ou le visa abîmé ou découpé, il faut un nouveau visa. Dans le doute, écrivez au centre des visas (visaforchina.cn) avant de réserver. Pour un titre de séjour, c’est différent : faites-le reporter dans le nouveau passeport dans les dix jours.',
+    en: 'Mostly yes: a visa that hasn’t expired stays good in the old passport if your name, date of birth, sex and nationality are unchanged. Travel with both passports, and show them together to the airline and at the border.\nIf the old passport is lost, or the visa damaged or cut, you need a new one. When in doubt, write to the visa centre (visaforchina.cn) before you book. A residence permit is another matter: have it transferred to the new passport within ten days.',
+    zh: '一般还能用：签证没过期，姓名、生日、性别、国籍都没变，就带两本护照，一起给航空公司和边检看。\n旧护照丢了，或者签证坏了，就要重新办。不清楚的话，买票以前问签证中心（visaforchina.cn）。居留许可不一样，换了护照要在十天内去办变更。',
+  },
+  bornInChina: {
+    page: 'cities',
+    fr: 'Vous entrez avec votre passeport étranger, comme les autres. Mais pour une première demande de visa, le centre veut en général votre dernier passeport chinois, ou une preuve de votre nouvelle nationalité (certificat de naturalisation, jugement d’adoption), avec un papier pour tout changement de nom.\nAvec de la famille sur place, demandez un visa Q2 ; sinon, un visa de tourisme. La Chine ne reconnaît pas la double nationalité : si vous avez encore un passeport chinois valable, parlez-en à l’ambassade avant de réserver.',
+    en: 'You enter on your foreign passport, like everybody else. But for a first visa application the centre usually wants your last Chinese passport, or proof of your new nationality (a naturalisation certificate or adoption order), with a paper for any change of name.\nWith family there, apply for a Q2 visa; otherwise for a tourist one. China doesn’t recognise dual nationality: if you still hold a valid Chinese passport, talk to the embassy before you book.',
+    zh: '用外国护照入境，跟别人一样。第一次申请签证，一般要以前的中国护照，或者入籍证明、收养证明；改过名字也要证明。\n在中国有亲戚可以办Q2签证，没有就办旅游签证。中国不承认双重国籍，还有有效的中国护照，先问大使馆。',
+  },
+  takeHome: {
+    page: 'cities',
+    fr: 'Du thé, des sucreries, de la soie, de la céramique : sans problème. Pour l’alcool et le tabac, c’est la douane de votre pays qui compte : en Europe, en général un litre d’alcool fort et 200 cigarettes par adulte. Viande, fruits et lait restent en Chine. Les copies de marques peuvent être saisies, avec une amende.\nLes antiquités d’avant 1911 ne sortent pas, et d’autres objets anciens demandent un cachet officiel : gardez la facture. Pas d’ivoire. En avion, liquides et couteaux vont en soute, les batteries en cabine.',
+    en: 'Tea, sweets, silk, ceramics: no problem. For alcohol and tobacco, your own country’s customs decide: often one litre of spirits (four in Britain) and 200 cigarettes an adult. Meat, fruit and milk stay in China. Copies of brands can be seized, with a fine.\nAntiques from before 1911 may not leave, and other old things need an official seal, so keep the invoice. No ivory. On the plane, liquids and knives go in the hold, batteries in the cabin.',
+    zh: '茶、糖果、丝绸、瓷器都可以。烟酒要看你国家海关的规定。肉、水果、牛奶一般不能带。假名牌可能被没收、罚款。\n1911年以前的文物不能出境，别的老东西要有官方印章，发票留好。象牙不行。坐飞机，液体和刀放托运行李，充电宝随身带。',
+  },
+  landBorder: {
+    page: 'cities',
+    fr: 'Oui, à pied, en bus ou en train, depuis le Vietnam (Lao Cai–Hekou, ou vers Nanning), le Laos (train Vientiane–Kunming), la Mongolie, le Kazakhstan, Hong Kong et Macao. Les règles de visa sont les mêmes qu’à l’aéroport, mais ne comptez pas sur un visa à la frontière, et tous les postes n’acceptent pas les étrangers ni le transit sans visa.\nVérifiez le poste et ses heures sur en.nia.gov.cn, changez un peu d’argent dans une banque, et passez le matin.',
+    en: 'Yes, on foot, by bus or by train, from Vietnam (Lao Cai to Hekou, or towards Nanning), Laos (the train from Vientiane to Kunming), Mongolia, Kazakhstan, Hong Kong and Macau. The visa rules are the same as at an airport, but don’t count on getting a visa at the border, and not every crossing takes foreigners or visa-free transit.\nCheck the crossing and its hours on en.nia.gov.cn, change a little money at a bank, and cross in the morning.',
+    zh: '可以，走路、坐汽车或者火车都行：从越南（老街到河口，或者去南宁）、老挝（万象到昆明的火车）、蒙古、哈萨克斯坦、香港和澳门。签证的规定跟机场一样，签证要先办好，有的口岸不让外国人过。\n先在 en.nia.gov.cn 上看口岸和时间，最好上午过。',
+  },
+  airportSleep: {
+    page: 'cities',
+    fr: 'C’est toléré dans les grands aéroports, ouverts la nuit : Pékin, Shanghai Pudong, Canton. Après la douane, il faut cependant avoir le droit d’entrer en Chine ; sinon, restez dans la zone de transit et demandez à la compagnie si elle vous y laisse la nuit. Prenez un pull, un masque et un cadenas ; l’eau chaude est gratuite.\nPour quelques heures, cherchez une chambre à l’heure, 钟点房 (zhōngdiǎnfáng), 100 à 250 yuans, ou un hôtel à navette gratuite.',
+    en: 'It’s tolerated at the big airports, which stay open at night: Beijing, Shanghai Pudong, Guangzhou. Beyond customs, though, you must be allowed to enter China; if not, stay in the transit area and ask the airline whether you may spend the night there. Take a jumper, an eye mask and a padlock; hot water is free.\nFor a few hours, look for a room by the hour, 钟点房 (zhōngdiǎnfáng), 100 to 250 yuan, or a hotel with a free shuttle.',
+    zh: '北京、上海浦东、广州这样的大机场晚上不关门，可以过夜。没有签证不能出关，就留在转机区，先问航空公司晚上能不能待。带一件毛衣和眼罩。\n只要几个小时，可以找钟点房，100到250元，或者有免费接送的酒店。',
   },
 };

@@ -8,15 +8,15 @@ const wordsUpTo = (level: number): number => officialWords.filter((word) => rank
 export const language: Topics = {
   greeting: {
     page: 'lessons',
-    fr: 'Le plus simple : 你好 (nǐ hǎo), à toute heure. À une personne plus âgée ou à un client, dites 您好 (nín hǎo). Le matin, on dit aussi 早上好 (zǎoshang hǎo). Entre amis, on demande souvent 吃了吗？ (chī le ma, « tu as mangé ? ») : répondez 吃了 (chī le), cela suffit. Pour partir : 再见 (zàijiàn).',
-    en: 'The simplest is 你好 (nǐ hǎo), at any time of day. To somebody older or to a customer, say 您好 (nín hǎo). In the morning people also say 早上好 (zǎoshang hǎo). Friends often ask 吃了吗？ (chī le ma, “have you eaten?”): 吃了 (chī le) is all the answer it needs. When you leave: 再见 (zàijiàn).',
-    zh: '最简单的是「你好」，什么时候都可以说。对长辈或者客人说「您好」。早上可以说「早上好」。熟人之间常问「吃了吗？」，回答「吃了」就行。离开的时候说「再见」。',
+    fr: 'Le plus simple : 你好 (nǐ hǎo), à toute heure. À une personne plus âgée ou à un client, dites 您好 (nín hǎo) ; à un professeur, 老师好 (lǎoshī hǎo) ; à plusieurs personnes, 大家好 (dàjiā hǎo). Le matin, 早上好 (zǎoshang hǎo). Entre amis, on demande souvent 吃了吗？ (chī le ma, « tu as mangé ? ») : répondez 吃了 (chī le), cela suffit. Pour partir : 再见 (zàijiàn).',
+    en: 'The simplest is 你好 (nǐ hǎo), at any time of day. To somebody older or to a customer, say 您好 (nín hǎo); to a teacher 老师好 (lǎoshī hǎo); to several people 大家好 (dàjiā hǎo). In the morning, 早上好 (zǎoshang hǎo). Friends often ask 吃了吗？ (chī le ma, “have you eaten?”): 吃了 (chī le) is all the answer it needs. When you leave: 再见 (zàijiàn).',
+    zh: '最简单的是「你好」，什么时候都可以说。对长辈或者客人说「您好」，对老师说「老师好」，对很多人说「大家好」。早上可以说「早上好」。熟人之间常问「吃了吗？」，回答「吃了」就行。离开的时候说「再见」。',
   },
   start: {
     page: 'lessons',
-    fr: `Commencez par le pinyin et les quatre tons : une semaine bien employée. Ensuite, apprenez des phrases entières plutôt que des mots isolés, à voix haute, un peu chaque jour. Le premier niveau officiel compte ${wordsUpTo(1)} mots : de quoi se présenter, commander et demander son chemin. Dans KorvaNest, ouvrez « Apprendre » pour les leçons, et parlez dès le début avec le professeur IA.`,
-    en: `Begin with pinyin and the four tones: a week well spent. Then learn whole sentences rather than single words, out loud, a little every day. The first official level has ${wordsUpTo(1)} words: enough to introduce yourself, order a meal and ask the way. In KorvaNest, open “Learn” for the lessons, and talk with the AI teacher from the start.`,
-    zh: `先学拼音和四个声调，大概一个星期。然后大声学整句话，不要只背单词，每天学一点儿。一级一共有${wordsUpTo(1)}个词，够你介绍自己、点菜和问路。在 KorvaNest 里打开「学中文」，从第一天就可以跟AI老师说话。`,
+    fr: `Dans cet ordre :\n1. Une semaine de pinyin et de tons, à voix haute.\n2. Puis des phrases entières plutôt que des mots isolés : 你好 (nǐ hǎo, bonjour), 我叫… (wǒ jiào, je m’appelle…), 多少钱？ (duōshao qián, c’est combien ?).\n3. Dès la deuxième semaine, un ou deux caractères par jour.\nDix à vingt minutes chaque jour suffisent. Dans KorvaNest, ouvrez « Apprendre », puis « Leçons », et prenez la première ; redites ensuite ses phrases au professeur IA. Avec les ${wordsUpTo(1)} mots du HSK 1, en un à deux mois, on se présente, on commande et on demande son chemin.`,
+    en: `In this order:\n1. A week of pinyin and tones, out loud.\n2. Then whole sentences rather than single words: 你好 (nǐ hǎo, hello), 我叫… (wǒ jiào, my name is…), 多少钱？ (duōshao qián, how much is it?).\n3. From the second week on, one or two characters a day.\nTen to twenty minutes every day are enough. In KorvaNest, open “Learn”, then “Lessons”, and take the first; afterwards say its sentences to the AI teacher. With the ${wordsUpTo(1)} words of HSK 1, in one to two months, you can introduce yourself, order a meal and ask the way.`,
+    zh: `可以这样开始：\n1. 先用一个星期学拼音和声调，要大声读。\n2. 再学整句话，不要只背单词：「你好」「我叫……」「多少钱？」。\n3. 第二个星期开始，每天写一两个汉字。\n每天十到二十分钟就够了。在 KorvaNest 里打开「学中文」，从第一课开始，学完再跟AI老师说一遍。一级有${wordsUpTo(1)}个词，一两个月就能介绍自己、点菜和问路。`,
   },
   tones: {
     page: 'lessons',
@@ -26,9 +26,9 @@ export const language: Topics = {
   },
   pinyin: {
     page: 'lessons',
-    fr: 'Le pinyin écrit les sons du mandarin en lettres latines ; la Chine l’a adopté en 1958. On s’en sert pour apprendre, et pour taper au clavier : vous écrivez nihao, et vous choisissez 你好. Attention à quelques lettres : q se dit à peu près « tch » mouillé, x « ch » mouillé, zh « dj », c « ts », et u après j, q, x, y se lit ü.',
-    en: 'Pinyin writes the sounds of Mandarin in Latin letters; China adopted it in 1958. It’s used for learning, and for typing: you write nihao and pick 你好. A few letters need care: q is close to “ch” in cheese, x lies between “s” and “sh”, zh is close to “j” in jug, c is “ts”, and u after j, q, x and y is ü.',
-    zh: '拼音用拉丁字母写普通话的音，1958年开始推行。学发音要用它，打字也要用它：输入 nihao，再选「你好」。注意：j、q、x、y 后面的 u 读 ü。',
+    fr: 'Le pinyin note les sons du mandarin en lettres latines : 你好 s’écrit nǐ hǎo. Il vaut une semaine au début, car il sert à prononcer un mot nouveau, à le chercher et à le taper au téléphone. Les accents indiquent les tons. Il ne remplace pas les caractères : livres, menus et panneaux n’ont qu’eux. Les lettres qui surprennent : q est proche de « tch », x de « ch », zh de « dj », c de « ts », et u après j, q, x, y se dit « u » comme en français.',
+    en: 'Pinyin writes the sounds of Mandarin in Latin letters: 你好 is nǐ hǎo. It’s worth a week at the start, as you need it to say a new word, to look it up and to type it on a phone. The marks over the vowels are the tones. It doesn’t replace characters: books, menus and signs have nothing else. Letters that surprise: q is close to “ch” in cheese, x lies between “s” and “sh”, zh is like “j” in jug, c is “ts”, and u after j, q, x and y is ü, the French u.',
+    zh: '拼音用拉丁字母写普通话的声音：「你好」是 nǐ hǎo。开始的时候值得花一个星期学，因为读新词、查词典、用手机打字都要用。字母上面的符号是声调。它不能代替汉字：书、菜单和路牌上都是汉字。',
   },
   characters: {
     page: 'characters',
@@ -38,15 +38,15 @@ export const language: Topics = {
   },
   hsk: {
     page: 'exams',
-    fr: `Le HSK est l’examen officiel de chinois pour les étrangers. La norme de 2021 prévoit neuf niveaux. Selon le programme publié en 2025, le niveau 1 demande ${wordsUpTo(1)} mots. Les dates, les centres et les frais sont sur le site officiel, chinesetest.cn. Dans KorvaNest, vous pouvez passer des examens blancs du HSK 1 et suivre la liste des mots de chaque niveau.`,
-    en: `HSK is the official Chinese exam for foreigners. The standard of 2021 has nine levels. By the syllabus published in 2025, level 1 asks for ${wordsUpTo(1)} words. Dates, test centres and fees are on the official site, chinesetest.cn. In KorvaNest you can take mock exams for HSK 1 and work through the word list of each level.`,
-    zh: `HSK是给外国人的汉语水平考试。2021年的标准有九级。按2025年公布的大纲，一级要会${wordsUpTo(1)}个词。考试时间、考点和费用请看官网 chinesetest.cn。在 KorvaNest 里可以做HSK 1级的模拟考试，也可以看每一级的词表。`,
+    fr: `Le HSK est l’examen officiel de chinois pour les étrangers ; universités, bourses et employeurs le demandent. On choisit son niveau, sans avoir passé les précédents :\n· HSK 1 (${wordsUpTo(1)} mots) et HSK 2 (${wordsUpTo(2)}) : écoute et lecture\n· HSK 3 (${wordsUpTo(3)} mots) à HSK 6 : aussi l’écrit\n· HSK 7 à 9 : une seule épreuve, pour les études avancées\nL’oral se passe à part, c’est le HSKK. L’examen est en cours de réforme : dates, centres et frais sont sur chinesetest.cn. Dans KorvaNest, vous avez des examens blancs du HSK 1 et les mots de chaque niveau.`,
+    en: `HSK is the official exam of Chinese for foreigners; universities, scholarships and employers ask for it. You choose your level, without having passed those before it:\n· HSK 1 (${wordsUpTo(1)} words) and HSK 2 (${wordsUpTo(2)}): listening and reading\n· HSK 3 (${wordsUpTo(3)} words) to HSK 6: writing, too\n· HSK 7 to 9: a single exam, for advanced studies\nSpeaking has an exam of its own, HSKK. The exam is being reformed: dates, test centres and fees are on chinesetest.cn. In KorvaNest you have mock exams for HSK 1 and the words of each level.`,
+    zh: `HSK 是给外国人的中文考试，上大学、申请奖学金和找工作都用得上。自己选等级：\n· 一级（${wordsUpTo(1)}个词）和二级（${wordsUpTo(2)}个词）：听和读\n· 三级（${wordsUpTo(3)}个词）到六级：还要写\n· 七到九级：一场考试，给学得很深的人\n口语另外考，叫 HSKK。考试正在改革，时间、考点和费用看 chinesetest.cn。KorvaNest 有一级的模拟考试和每一级的词。`,
   },
   measures: {
     page: 'grammar',
-    fr: 'Entre un nombre et un nom, il faut un spécificatif : 一个人 (une personne), 两本书 (deux livres), 三只猫 (trois chats), 四张票 (quatre billets), 五杯茶 (cinq tasses de thé). En cas de doute, 个 (gè) passe presque toujours. Devant un spécificatif, « deux » se dit 两, pas 二.',
-    en: 'Between a number and a noun stands a measure word: 一个人 (one person), 两本书 (two books), 三只猫 (three cats), 四张票 (four tickets), 五杯茶 (five cups of tea). When in doubt, 个 (gè) nearly always does. Before a measure word, “two” is 两, not 二.',
-    zh: '数字和名词中间要有量词：一个人、两本书、三只猫、四张票、五杯茶。不知道用哪个的时候，「个」大多可以用。量词前面说「两」，不说「二」。',
+    fr: 'Entre un nombre et un nom, il faut un spécificatif, et chaque nom a le sien :\n· 个 (gè) : les personnes et beaucoup de choses, 一个人\n· 本 (běn) : les livres, 一本书\n· 只 (zhī) : les chats, les poules et d’autres animaux ; 头 (tóu) : les vaches et les porcs\n· 张 (zhāng) : ce qui est plat, un billet, une table\n· 条 (tiáo) : ce qui est long, un poisson, un pantalon\n· 件 (jiàn) : les vêtements ; 杯 (bēi) : les verres et les tasses\nCommencez par ceux-là. Si vous oubliez le bon, on vous comprendra avec 个, mais ce sera une petite faute. « Deux » se dit alors 两 : 两本书.',
+    en: 'Between a number and a noun stands a measure word, and each noun has its own:\n· 个 (gè): people and many things, 一个人\n· 本 (běn): books, 一本书\n· 只 (zhī): cats, chickens and other animals; 头 (tóu): cows and pigs\n· 张 (zhāng): flat things, a ticket, a table\n· 条 (tiáo): long things, a fish, trousers\n· 件 (jiàn): clothes; 杯 (bēi): glasses and cups\nBegin with these. If you forget the right one, people understand 个, though it’s a small mistake. “Two” is then 两: 两本书.',
+    zh: '数字和名词中间要有量词，每个名词有自己的量词：\n· 个：人和很多东西，一个人\n· 本：书，一本书\n· 只：猫、鸡；头：牛、猪\n· 张：票、桌子\n· 条：鱼、裤子\n· 件：衣服；杯：茶、水\n先记住这些。忘了的时候说「个」，别人也能听懂，但是不太对。量词前面用「两」，不用「二」。',
   },
   grammar: {
     page: 'grammar',
@@ -68,14 +68,14 @@ export const language: Topics = {
   },
   howLong: {
     page: 'path',
-    fr: `Pour une conversation simple du quotidien, comptez un an environ, à une demi-heure par jour. À dix mots par jour, les ${wordsUpTo(1)} mots du niveau 1 prennent un mois, les ${wordsUpTo(3)} du niveau 3 un peu plus de trois. Parler avec aisance de sujets variés demande plusieurs années : les diplomates américains ont 2 200 heures de cours.`,
-    en: `For simple everyday conversation, allow about a year at half an hour a day. At ten words a day, the ${wordsUpTo(1)} words of level 1 take a month, and the ${wordsUpTo(3)} of level 3 a little over three. Speaking freely about many subjects takes years: American diplomats get 2,200 hours of class.`,
-    zh: `每天学半个小时，大概一年就能简单地聊天。每天学十个词，一级的${wordsUpTo(1)}个词要一个月，三级的${wordsUpTo(3)}个词要三个多月。想什么都能聊，要好几年：美国外交官要上2200个小时的课。`,
+    fr: `Pour les petits échanges du quotidien, comptez trois à six mois ; pour une conversation simple, environ un an à une demi-heure par jour, un an et demi à vingt minutes. Avec dix mots nouveaux par jour :\n· HSK 1, ${wordsUpTo(1)} mots : un mois\n· HSK 2, ${wordsUpTo(2)} mots : deux mois\n· HSK 3, ${wordsUpTo(3)} mots : un peu plus de trois mois\nLire le journal ou parler de tout demande plusieurs années. Étudier chaque jour, même dix minutes, compte plus que les longues séances.`,
+    en: `For small everyday exchanges, allow three to six months; for a simple conversation, about a year at half an hour a day, or a year and a half at twenty minutes. With ten new words a day:\n· HSK 1, ${wordsUpTo(1)} words: a month\n· HSK 2, ${wordsUpTo(2)} words: two months\n· HSK 3, ${wordsUpTo(3)} words: a little over three months\nReading a newspaper or talking about anything takes several years. Studying every day, even for ten minutes, counts for more than long sessions.`,
+    zh: `简单的日常对话要三到六个月；每天学半个小时，大概一年能聊天，每天二十分钟要一年半。每天学十个新词的话：\n· 一级${wordsUpTo(1)}个词：一个月\n· 二级${wordsUpTo(2)}个词：两个月\n· 三级${wordsUpTo(3)}个词：三个多月\n看报纸、什么都能聊，要好几年。每天学一点儿，比偶尔学很久更有用。`,
   },
   hard: {
     page: 'lessons',
-    fr: 'Moins qu’on ne le dit. La grammaire est simple : pas de conjugaison, pas de genre, presque pas de pluriel. Ce qui prend du temps, ce sont les tons et les caractères. On peut parler bien avant de savoir lire.',
-    en: 'Less than people say. The grammar is simple: no conjugation, no gender, hardly any plural. What takes time is the tones and the characters. You can speak long before you can read well.',
+    fr: 'Moins qu’on ne le dit. La grammaire est simple : pas de conjugaison, pas de genre, presque pas de pluriel. Ce qui prend du temps, ce sont les tons et les caractères. On peut parler bien avant de savoir lire. Pour comparer : un anglophone met à peu près autant de temps pour le chinois, l’arabe ou le japonais, et environ trois fois moins pour l’espagnol.',
+    en: 'Less than people say. The grammar is simple: no conjugation, no gender, hardly any plural. What takes time is the tones and the characters. You can speak long before you can read well. To compare: an English speaker takes about as long for Chinese as for Arabic or Japanese, and about a third of that for Spanish.',
     zh: '没有大家说的那么难。语法很简单：动词不变，名词也差不多不变。花时间的是声调和汉字。不会写，也可以先学会说。',
   },
   tooLate: {
@@ -86,9 +86,9 @@ export const language: Topics = {
   },
   children: {
     page: 'games',
-    fr: 'Oui, un enfant peut commencer très tôt : il imite bien les tons. Avant qu’il sache lire, misez sur les chansons, les images et les jeux, dix minutes à la fois, avec vous. Les leçons de l’application demandent de savoir lire. Pour un cours avec un professeur, un mineur a besoin de l’accord d’un parent.',
-    en: 'Yes, a child can start very early, and imitates the tones well. Before reading age, rely on songs, pictures and games, ten minutes at a time, with you beside them. The app’s lessons are for those who can read. For a lesson with a teacher, anybody under 18 needs a parent’s agreement.',
-    zh: '可以，孩子学声调很快。还不认字的时候，可以听歌、看图、玩游戏，一次十分钟，你陪着他。应用里的课程要会认字。跟老师上课，未成年人要有家长同意。',
+    fr: 'Tous les âges conviennent, et les enfants imitent bien les tons :\n· avant 6 ans : chansons, images et jeux, dix minutes à la fois, avec vous à côté\n· de 6 à 8 ans : surtout l’oral, et quelques caractères simples comme des dessins\n· dès qu’il lit bien sa propre langue : le pinyin et les leçons\nInutile d’attendre, mais sans forcer : un peu chaque jour, et on s’arrête avant l’ennui. Les leçons de KorvaNest sont pour ceux qui savent lire, les jeux plaisent plus tôt. Un cours avec un professeur demande l’accord d’un parent avant 18 ans.',
+    en: 'Any age is fine, and children imitate the tones well:\n· under 6: songs, pictures and games, ten minutes at a time, with you beside them\n· from 6 to 8: mostly speaking, and a few simple characters, like drawings\n· once they read their own language well: pinyin and the lessons\nThere’s no need to wait, but don’t push: a little every day, and stop before it gets boring. KorvaNest’s lessons are for those who can read; the games work earlier. For a lesson with a teacher, anybody under 18 needs a parent’s agreement.',
+    zh: '多大都可以学，孩子学声调特别快：\n· 六岁以前：唱歌、看图、做游戏，每次十分钟，大人陪着\n· 六到八岁：多说话，认几个简单的汉字\n· 会读自己的语言以后：学拼音、上课\n不用等，也不要逼，每天一点儿。KorvaNest 的课要会认字，游戏可以早一点儿玩。跟老师上课，不到18岁要父母同意。',
   },
   hearTones: {
     page: 'aiTeacher',
@@ -116,15 +116,15 @@ export const language: Topics = {
   },
   readPaper: {
     page: 'characters',
-    fr: 'Avec environ 2 500 caractères, on lit l’essentiel d’un journal. Pour les panneaux, les menus et les messages, quelques centaines aident déjà beaucoup. Un Chinois instruit en connaît autour de 4 000.',
-    en: 'With about 2,500 characters you can read most of a newspaper. For signs, menus and messages a few hundred already help a lot. An educated Chinese knows around 4,000.',
-    zh: '认识大约2500个字，就能看懂报纸的大部分内容。看路牌、菜单和短信，几百个字已经很有用。',
+    fr: 'Environ 2 500 caractères suffisent pour l’essentiel d’un journal, 3 000 et davantage pour un roman. Pour les panneaux, les menus et les messages, quelques centaines aident déjà beaucoup. Un Chinois cultivé en connaît environ 4 000. À cinq nouveaux par jour, on en a 1 800 au bout d’un an.',
+    en: 'About 2,500 characters are enough for most of a newspaper, 3,000 and more for a novel. For signs, menus and messages a few hundred already help a lot. An educated Chinese knows around 4,000. At five new ones a day, you have 1,800 after a year.',
+    zh: '认识2500个汉字，差不多能看报纸；看小说要3000多个。看路牌、菜单和消息，几百个就很有用。中国人一般认识4000个左右。每天学五个，一年就有1800个。',
   },
   simplifiedOrTraditional: {
     page: 'characters',
-    fr: 'Apprenez les simplifiés, sauf si vous allez vivre à Taïwan, à Hong Kong ou à Macao. La Chine continentale et Singapour les emploient, le HSK et KorvaNest aussi. Beaucoup de caractères sont les mêmes dans les deux écritures.',
-    en: 'Learn simplified ones, unless you’re going to live in Taiwan, Hong Kong or Macao. Mainland China and Singapore use them, and so do the HSK exam and KorvaNest. Many characters are the same in both.',
-    zh: '学简体字就行，除非你要去台湾、香港或者澳门生活。中国大陆、新加坡、HSK 和 KorvaNest 都用简体字。很多字两边是一样的。',
+    fr: 'Les simplifiés ont moins de traits : 学 au lieu de 學 (apprendre), 马 au lieu de 馬 (cheval) ; beaucoup de caractères sont les mêmes dans les deux. La Chine continentale et Singapour écrivent en simplifié, comme le HSK et KorvaNest ; Taïwan, Hong Kong et Macao en traditionnel. Apprenez donc les simplifiés, sauf si vous allez vivre là où l’on écrit les autres. Les seconds s’apprennent ensuite à la lecture, en quelques mois.',
+    en: 'Simplified characters have fewer strokes: 学 instead of 學 (learn), 马 instead of 馬 (horse); many are the same in both. Mainland China and Singapore write simplified ones, and so do the HSK exam and KorvaNest; Taiwan, Hong Kong and Macao write traditional ones. So learn simplified, unless you’re going to live where the others are used. You can pick up the other kind later by reading, within a few months.',
+    zh: '简体字笔画少：「学」繁体是「學」，「马」是「馬」；很多字两种写法一样。中国大陆和新加坡用简体，HSK 和 KorvaNest 也用简体；台湾、香港和澳门用繁体。一般先学简体，去用繁体的地方生活再学繁体。会了一种，几个月就能看懂另一种。',
   },
   speakOnly: {
     page: 'aiTeacher',
@@ -152,15 +152,15 @@ export const language: Topics = {
   },
   keyboard: {
     page: 'lessons',
-    fr: 'Ajoutez un clavier « chinois simplifié – pinyin » : sur iPhone, Réglages › Général › Clavier › Claviers ; sur Android, dans les réglages du clavier, sous Langues ; sur ordinateur, dans les réglages de langue. Tapez ensuite nihao sans les tons, et choisissez 你好.',
-    en: 'Add a keyboard “Simplified Chinese – Pinyin”: on an iPhone, Settings › General › Keyboard › Keyboards; on Android, in the keyboard’s settings, under Languages; on a computer, in the language settings. Then type nihao without tones, and pick 你好.',
-    zh: '在手机或者电脑的设置里加一个「简体中文—拼音」键盘。然后打 nihao，不用打声调，再选「你好」。',
+    fr: 'Ajoutez le clavier « Chinois simplifié – Pinyin » :\n· Android : Réglages, puis Langues et saisie (ou Clavier), Gboard, Langues, Ajouter un clavier\n· iPhone : Réglages, Général, Clavier, Claviers, Ajouter un clavier\n· Windows : Paramètres, Heure et langue, Langue, Ajouter une langue\n· Mac : Réglages Système, Clavier, Méthodes de saisie\nTapez ensuite nihao, sans tons, et choisissez 你好. Le globe ou la barre d’espace passe d’un clavier à l’autre.',
+    en: 'Add the keyboard “Chinese (Simplified) – Pinyin”:\n· Android: Settings, then Languages and input (or Keyboard), Gboard, Languages, Add keyboard\n· iPhone: Settings, General, Keyboard, Keyboards, Add New Keyboard\n· Windows: Settings, Time & language, Language, Add a language\n· Mac: System Settings, Keyboard, Input Sources\nThen type nihao, without tones, and pick 你好. The globe or the space bar switches between keyboards.',
+    zh: '加一个「简体中文 – 拼音」键盘：\n· 安卓：设置 › 语言和输入法 › Gboard › 语言 › 添加键盘\n· iPhone：设置 › 通用 › 键盘 › 键盘 › 添加新键盘\n· Windows：设置 › 时间和语言 › 语言 › 添加语言\n· Mac：系统设置 › 键盘 › 输入法\n然后打 nihao，选「你好」。按地球键可以换键盘。',
   },
   remember: {
     page: 'training',
-    fr: 'Oublier est normal : c’est revoir au bon moment qui fixe les mots. Revoyez-les le lendemain, puis trois jours et une semaine après. Apprenez-les dans une phrase, à voix haute, cinq à dix par jour. L’entraînement de KorvaNest vous ramène les mots à revoir.',
-    en: 'Forgetting is normal: what makes words stick is seeing them again at the right moment. Look at them the next day, then after three days and a week. Learn them in a sentence, out loud, five to ten a day. Training in KorvaNest brings back the words that are due.',
-    zh: '忘了很正常，记住靠复习。第二天看一次，三天以后、一个星期以后再看。放在句子里大声学，每天五到十个。KorvaNest 的训练会把该复习的词拿出来。',
+    fr: 'Oublier est normal : un mot tient quand on le revoit juste avant de le perdre. Ce qui marche :\n· cinq à dix mots par jour, pas plus\n· les revoir le lendemain, trois jours après, puis une semaine après\n· les apprendre dans une phrase et à voix haute, avec leur ton\n· se tester en cachant la réponse, plutôt que relire ou copier vingt fois\nLes cartes mémoire font cela très bien ; l’entraînement de KorvaNest aussi, qui ramène chaque mot le jour où il est à revoir.',
+    en: 'Forgetting is normal: a word stays when you see it again just before you lose it. What works:\n· five to ten words a day, no more\n· look at them the next day, after three days, then after a week\n· learn them in a sentence and out loud, with their tone\n· test yourself with the answer covered, rather than rereading or copying twenty times\nFlashcards do this very well; so does Training in KorvaNest, which brings back each word on the day it’s due.',
+    zh: '忘是正常的，要在快忘的时候再看一次。有用的办法：\n· 每天五到十个词，不要太多\n· 第二天、三天后、一个星期后再看\n· 放在句子里，大声读，声调一起记\n· 先遮住答案想一想，比抄二十遍好\n词卡很好用；KorvaNest 的练习也会在该复习的时候把词拿出来。',
   },
   daily: {
     page: 'lessons',
@@ -194,15 +194,15 @@ export const language: Topics = {
   },
   classroom: {
     page: 'culture',
-    fr: 'Quelques idées simples pour une classe : écrire 你好 et son prénom au pinceau, compter de un à dix en chinois, découper du papier rouge, trouver son animal du zodiaque ou raconter la légende d’une fête. Comptez une demi-heure par activité.',
-    en: 'A few simple ideas for a class: write 你好 with a brush, count from one to ten in Chinese, cut red paper, find one’s animal of the zodiac, or tell the story of a festival. Allow half an hour for each.',
-    zh: '课堂上可以这样做：用毛笔写「你好」，用中文从一数到十，剪红纸，找自己的生肖，或者讲一个节日的故事。每个活动半个小时。',
+    fr: 'Une activité par jour, d’une demi-heure, du plus simple au plus grand :\n· Dire 你好 (nǐ hǎo), 谢谢 (xièxie), et compter jusqu’à cinq avec les doigts.\n· Écrire 日 (soleil), 山 (montagne) et 木 (arbre) : des dessins devenus des signes.\n· Trouver son animal du zodiaque et le dessiner.\n· Plier et découper une lanterne dans du papier rouge.\n· Raconter la légende de Nian, le monstre qui craint le rouge et le bruit, puis la jouer.\n· Goûter : des clémentines, du thé léger, un riz sauté.\nPour finir, un défilé du dragon, avec une tête en carton et un drap rouge. Demandez-moi le détail de chaque activité.',
+    en: 'One activity a day, of half an hour, from the simplest to the biggest:\n· Say 你好 (nǐ hǎo) and 谢谢 (xièxie), and count to five on your fingers.\n· Write 日 (sun), 山 (mountain) and 木 (tree): pictures that became signs.\n· Find your zodiac animal and draw it.\n· Fold and cut a lantern from red paper.\n· Tell the legend of Nian, the monster that fears red and noise, then act it out.\n· Taste: tangerines, weak tea, fried rice.\nTo finish, a dragon parade, with a cardboard head and a red sheet. Ask me for the details of any of them.',
+    zh: '每天一个活动，半个小时，从简单到热闹：\n· 说「你好」「谢谢」，用手数到五。\n· 写「日」「山」「木」，这些字以前是画。\n· 找自己的生肖，画出来。\n· 用红纸折灯笼、剪灯笼。\n· 讲「年」的故事：它怕红色和声音，然后演出来。\n· 尝一尝：橘子、淡茶、炒饭。\n最后用纸板做龙头，用红布做身体，舞一条龙。每个活动怎么做，都可以再问我。',
   },
   introduce: {
     page: 'lessons',
-    fr: 'Dites par exemple :\n你好，我叫… (Nǐ hǎo, wǒ jiào…) : Bonjour, je m’appelle…\n我是法国人。 (Wǒ shì Fǎguó rén.) : Je suis français(e).\n认识你很高兴。 (Rènshi nǐ hěn gāoxìng.) : Enchanté(e).\nPour un autre pays, demandez-moi « Comment dit-on le Sénégal ? ».',
-    en: 'Say, for example:\n你好，我叫… (Nǐ hǎo, wǒ jiào…): Hello, my name is…\n我是英国人。 (Wǒ shì Yīngguó rén.): I’m British.\n认识你很高兴。 (Rènshi nǐ hěn gāoxìng.): Nice to meet you.\nFor another country, ask me “How do you say Ghana?”.',
-    zh: '可以说：你好，我叫……。我是……人。认识你很高兴。',
+    fr: 'Dites par exemple :\n你好，我叫… (Nǐ hǎo, wǒ jiào…) : Bonjour, je m’appelle…\n我是法国人。 (Wǒ shì Fǎguó rén.) : Je suis français(e). Le nom du pays, puis 人.\n我是老师。 (Wǒ shì lǎoshī.) : Je suis professeur.\n认识你很高兴。 (Rènshi nǐ hěn gāoxìng.) : Enchanté(e).\nÉcrivez-moi votre prénom, votre pays et votre métier dans une même phrase : je les mettrai dedans.',
+    en: 'Say, for example:\n你好，我叫… (Nǐ hǎo, wǒ jiào…): Hello, my name is…\n我是英国人。 (Wǒ shì Yīngguó rén.): I’m British. The name of the country, then 人.\n我是老师。 (Wǒ shì lǎoshī.): I’m a teacher.\n认识你很高兴。 (Rènshi nǐ hěn gāoxìng.): Nice to meet you.\nTell me your name, country and job in one sentence, and I’ll put them in.',
+    zh: '可以说：「你好，我叫……。我是英国人，是老师。认识你很高兴。」',
   },
   gender: {
     page: 'grammar',
@@ -230,9 +230,9 @@ export const language: Topics = {
   },
   useful: {
     page: 'lessons',
-    fr: 'Plus d’un milliard de personnes parlent mandarin. Quelques phrases changent déjà un voyage ; un bon niveau ouvre des portes dans le commerce, les études et la recherche. Et c’est une autre façon de penser la langue.',
-    en: 'More than a billion people speak Mandarin. A few sentences already change a trip; a good level opens doors in trade, study and research. And it’s another way to think about language.',
-    zh: '十多亿人说普通话。会几句，旅行就很不一样；说得好，做生意、留学和研究都有更多机会。',
+    fr: 'Un traducteur aide pour un prix ou un panneau ; il n’aide ni à se faire des amis, ni à rire à table, ni à gagner la confiance d’un partenaire. Quelques phrases changent déjà un voyage. Un bon niveau ouvre des portes : études et bourses, commerce, tourisme, traduction. Plus d’un milliard de personnes parlent mandarin, et peu d’étrangers : on vous remarquera.',
+    en: 'A translator app helps with a price or a sign; it doesn’t help you to make friends, to laugh at table or to win a partner’s trust. A few sentences already change a trip. A good level opens doors: study and scholarships, trade, tourism, translation. More than a billion people speak Mandarin, and few foreigners do: you’ll be noticed.',
+    zh: '翻译软件能帮你看价格和路牌，但是不能帮你交朋友，也不能让合作的人相信你。会说几句，旅行就不一样；学得好，留学、奖学金、贸易、旅游和翻译都有机会。说普通话的人超过十亿，会说的外国人却不多。',
   },
   japanese: {
     page: 'characters',
@@ -242,9 +242,9 @@ export const language: Topics = {
   },
   ownWay: {
     page: 'path',
-    fr: 'Oui, on peut très bien commencer seul : suivez les leçons dans l’ordre, parlez avec le professeur IA et revoyez vos erreurs. Un vrai professeur est surtout utile pour la prononciation ; un cours de temps en temps suffit.',
-    en: 'Yes, you can very well begin on your own: follow the lessons in order, talk with the AI teacher and review your mistakes. A real teacher helps most with pronunciation; a lesson now and then is enough.',
-    zh: '可以自己学：按顺序上课，跟AI老师聊天，复习错题。真人老师最能帮你的是发音，有时候上一节课就够了。',
+    fr: 'On peut très bien apprendre seul, avec l’application : les leçons dans l’ordre, dix à vingt minutes par jour, les phrases redites au professeur IA, et les fautes revues dans le carnet d’erreurs. Ce qui manque alors, c’est quelqu’un qui entend vos tons. Prenez donc un cours avec un vrai professeur de temps en temps, surtout le premier mois ; dans KorvaNest, il est gratuit.',
+    en: 'You can very well learn on your own, with the app: the lessons in order, ten to twenty minutes a day, their sentences said again to the AI teacher, and your mistakes gone over in the error book. What’s missing then is somebody who hears your tones. So take a lesson with a real teacher now and then, above all in the first month; in KorvaNest it’s free.',
+    zh: '自己学完全可以：按顺序上课，每天十到二十分钟，再跟AI老师说一遍，看看错题本。只是没有人听你的声调。所以偶尔跟真人老师上一节课，第一个月最重要；在 KorvaNest 是免费的。',
   },
   dictionary: {
     page: 'reference',
@@ -254,15 +254,15 @@ export const language: Topics = {
   },
   register: {
     page: 'exams',
-    fr: 'On s’inscrit sur le site officiel, chinesetest.cn, ou auprès d’un centre, souvent un Institut Confucius ou une université. Le site donne les dates, les centres et les frais, qui dépendent du niveau et du pays. Inscrivez-vous au moins un mois avant.',
-    en: 'You register on the official site, chinesetest.cn, or at a test centre, often a Confucius Institute or a university. The site has the dates, the centres and the fees, which depend on the level and the country. Register at least a month before.',
-    zh: '在官网 chinesetest.cn 报名，也可以问考点，常常是孔子学院或者大学。时间、考点和费用都在官网上，每个级别和国家不一样。最少提前一个月报名。',
+    fr: 'Sur le site officiel, chinesetest.cn : créez un compte, choisissez le niveau, la date et le centre, payez, puis imprimez la convocation. Les centres sont souvent des instituts Confucius ou des universités ; le site montre ceux de votre pays. Les frais montent avec le niveau et changent selon le pays : en gros, de 15 à 100 euros. Les sessions ont lieu presque chaque mois, mais pas dans chaque centre. Inscrivez-vous au moins un mois avant, avec votre passeport ou une carte d’identité.',
+    en: 'On the official site, chinesetest.cn: create an account, choose level, date and centre, pay, then print the admission ticket. Centres are often Confucius Institutes or universities; the site shows those in your country. The fee rises with the level and depends on the country: roughly 15 to 100 euros. There are sessions almost every month, but not at every centre. Register at least a month before, with your passport or identity card.',
+    zh: '在官网 chinesetest.cn 上注册，选等级、时间和考点，付钱，再打印准考证。考点多半在孔子学院或大学，网站上能看到你国家的考点。等级越高越贵，各国也不一样，大概15到100欧元。差不多每个月都有考试，但不是每个考点都有。至少提前一个月报名，要用护照或身份证。',
   },
   prepare: {
     page: 'exams',
-    fr: 'Apprenez les mots du niveau, puis passez des examens blancs en temps réel : ils montrent où vous perdez des points. KorvaNest a des sujets complets pour le HSK 1, et des exercices et des mots pour tous les niveaux.',
-    en: 'Learn the words of the level, then take mock exams against the clock: they show where you lose points. KorvaNest has complete papers for HSK 1, and exercises and words for every level.',
-    zh: '先学这一级的词，再按时间做模拟考试，看看哪里丢分。KorvaNest 有完整的HSK 1级试题，每一级都有练习和词表。',
+    fr: 'Deux mois avant, à une demi-heure par jour :\n1. Parcourez la liste des mots du niveau, et marquez ceux que vous ne savez pas.\n2. Pendant cinq semaines, dix de ces mots par jour, chacun dans une phrase, et un peu d’écoute.\n3. Les trois dernières semaines, un sujet complet par semaine, en temps réel, puis la correction de chaque faute.\n4. Les deux derniers jours, seulement des révisions, et du sommeil.\nS’il reste moins de temps, raccourcissez chaque étape. KorvaNest a des sujets complets pour le HSK 1 et, pour les autres niveaux, les mots et des exercices ; il y a des sujets d’exemple sur chinesetest.cn. Inscrivez-vous au moins un mois avant.',
+    en: 'Two months ahead, at half an hour a day:\n1. Go through the word list of your level, and mark what you don’t know.\n2. For five weeks, ten of those words a day, each in a sentence, and a little listening.\n3. In the last three weeks, a complete paper a week against the clock, then go over every mistake.\n4. In the last two days, only revise, and sleep.\nWith less time, shorten each step. KorvaNest has complete papers for HSK 1 and, for the other levels, words and exercises; there are sample papers on chinesetest.cn. Register at least a month before.',
+    zh: '还有两个月的话，每天半个小时：\n1. 先看一遍这一级的词表，把不会的词标出来。\n2. 前五个星期，每天学十个，每个词都放在句子里，再练一点儿听力。\n3. 最后三个星期，每个星期按时间做一套题，再看每个错误。\n4. 最后两天只复习，早点儿睡。\n时间少，就每一步都短一点儿。KorvaNest 有一级的完整试卷，别的等级有词表和练习；chinesetest.cn 上有样题。至少提前一个月报名。',
   },
   pass: {
     page: 'exams',
@@ -308,9 +308,9 @@ export const language: Topics = {
   },
   retake: {
     page: 'errorBook',
-    fr: 'On peut repasser le HSK aussi souvent qu’on veut : inscrivez-vous à la prochaine date sur chinesetest.cn. Les résultats arrivent environ un mois après l’examen, sur le même site. D’ici là, revoyez vos erreurs : c’est là que se cachent les points.',
-    en: 'You can take HSK as often as you like: register for the next date on chinesetest.cn. Results come about a month after the exam, on the same site. Until then, go over your mistakes: that’s where the points are.',
-    zh: 'HSK可以考很多次：在 chinesetest.cn 上报下一次就行。成绩大概一个月以后在同一个网站上出来。这段时间多复习错题。',
+    fr: 'Oui, vous pouvez le repasser autant de fois que vous voulez, dès la prochaine date sur chinesetest.cn. Regardez d’abord quelle partie vous a coûté des points : s’il en manque peu, quelques questions d’écoute ou de lecture font la différence. Trois semaines d’exercices sur cette partie et deux sujets complets suffisent souvent. Les résultats arrivent environ un mois après l’examen, sur le même site.',
+    en: 'Yes, you can take it as often as you like, from the next date on, on chinesetest.cn. First look which part cost you points: if only a few are missing, some questions of listening or reading make the difference. Three weeks of exercises on that part and two complete papers are often enough. Results come about a month after the exam, on the same site.',
+    zh: '可以，想考几次都行，在 chinesetest.cn 上报下一次。先看看哪一部分丢了分：只差几分的话，多对几道听力或阅读题就够了。重点练三个星期，再做两套完整的题。成绩大概考完一个月以后在同一个网站上看。',
   },
   pinyinNumbers: {
     page: 'lessons',

@@ -62,6 +62,12 @@ export const learners: Topics = {
     en: 'Yes, that’s normal, and does no harm: your brain takes the first word it finds. Finish your sentence, then say the whole of it again in Chinese. To keep apart two languages that you’re learning together, give each its own time of day, notebook or person to talk to.',
     zh: '很正常，没有坏处：脑子先用最快想到的词。先把话说完，再用中文说一遍。两种语言可以分开时间学，用不同的本子。',
   },
+  noEnglishNeeded: {
+    page: 'lessons',
+    fr: 'Non, l’anglais n’est pas nécessaire : les leçons de KorvaNest s’expliquent en français, et le pinyin s’apprend sans passer par l’anglais. Il aide seulement plus tard, car beaucoup de manuels, de vidéos et de cursus en Chine sont en anglais.',
+    en: 'You need no other language than your own to learn Chinese. In KorvaNest the menus, drills and games are in English, French and Chinese; the lessons themselves are explained in French for now.',
+    zh: '学中文不需要会英语。KorvaNest 有法语、英语和中文界面，课程现在用法语讲解。',
+  },
   thirdLanguage: {
     page: 'games',
     fr: 'Non, ce n’est pas trop : à six ans, un enfant apprend bien une troisième langue, si elle reste un plaisir. Dix minutes par jour de chansons, d’images et de jeux, à l’oral, sans caractères à recopier. Attendez, pour lire le chinois, qu’il lise avec assurance dans une première langue. S’il se fatigue ou refuse, faites une pause, sans regret.',
@@ -91,6 +97,12 @@ export const learners: Topics = {
     fr: 'Préparez six phrases et dites-les chaque jour à voix haute : 我家有四口人 (wǒ jiā yǒu sì kǒu rén, nous sommes quatre), 爸爸、妈妈、妹妹和我 (papa, maman, ma petite sœur et moi), 我爸爸是老师 (mon père est professeur), 我妹妹十岁 (ma sœur a dix ans), 她喜欢唱歌 (elle aime chanter), 我很爱我的家人 (j’aime beaucoup ma famille). Entraînez-vous ensuite aux questions : 你家有几口人？ (combien êtes-vous ?), 你妈妈做什么工作？ (que fait ta mère ?). Le professeur IA les pose.',
     en: 'Prepare six sentences and say them aloud every day: 我家有四口人 (wǒ jiā yǒu sì kǒu rén, there are four of us), 爸爸、妈妈、妹妹和我 (dad, mum, my little sister and me), 我爸爸是老师 (my father is a teacher), 我妹妹十岁 (my sister is ten), 她喜欢唱歌 (she likes singing), 我很爱我的家人 (I love my family very much). Then practise the questions: 你家有几口人？ (how many are you?), 你妈妈做什么工作？ (what does your mother do?). The AI teacher asks them.',
     zh: '准备六句话，每天大声说：“我家有四口人”“我爸爸是老师”“我妹妹十岁”“她喜欢唱歌”……再练问题：“你家有几口人？”“你妈妈做什么工作？”可以跟AI老师练。',
+  },
+  schoolExam: {
+    page: 'exams',
+    fr: 'Demandez d’abord au professeur les thèmes et la forme de l’épreuve. Puis, chaque semaine :\n· un thème (famille, école, voyages, fêtes) : vingt mots et six phrases à dire par cœur\n· un petit texte lu à voix haute, puis résumé en trois phrases\n· dix minutes de questions et réponses, avec le professeur IA ou quelqu’un de la famille\nVous n’avez pas besoin de savoir le chinois pour aider : écoutez, tenez la liste des mots, et faites redire ce qui hésite.',
+    en: 'First ask the teacher for the topics and the form of the exam. Then, every week:\n· one topic (family, school, travel, festivals): twenty words and six sentences to know by heart\n· a short text read aloud, then summed up in three sentences\n· ten minutes of questions and answers, with the AI teacher or somebody at home\nYou needn’t know Chinese to help: listen, hold the word list, and have them say again whatever is shaky.',
+    zh: '先问老师考什么题目、怎么考。每个星期准备一个题目：二十个词、六句话；大声读一篇短文，再用三句话说一遍；跟AI老师或者家人问答十分钟。',
   },
   taiwan: {
     page: 'lessons',
@@ -181,6 +193,18 @@ export const learners: Topics = {
     fr: 'Cherchez à l’université la plus proche, à l’Institut Confucius, dans les associations chinoises ou sur les applications d’échange : beaucoup de Chinois veulent votre langue. Une demi-heure dans chaque langue, un sujet préparé, et l’on se corrige à la fin seulement. Rencontrez-vous d’abord dans un lieu public.',
     en: 'Look at the nearest university, the Confucius Institute, Chinese associations or exchange apps: many Chinese people want your language. Half an hour in each language, a subject prepared beforehand, and corrections only at the end. Meet in a public place first.',
     zh: '可以在附近的大学、孔子学院、华人社团或者语言交换应用里找。一种语言半个小时，先准备话题，最后再互相改错。第一次在公共场所见面。',
+  },
+  firstBook: {
+    page: 'textbook',
+    fr: 'Choisissez un manuel qui a le pinyin, les sons à écouter, des exercices corrigés et un niveau HSK sur la couverture ; le « HSK Standard Course 1 » est le plus répandu. Feuilletez-le : si la première leçon vous donne une phrase à dire tout de suite, il est bon. Un seul suffit pour six mois. KorvaNest a aussi son manuel, gratuit, avec dialogues à écouter.',
+    en: 'Choose a textbook with pinyin, recordings, exercises with answers and an HSK level on its cover; “HSK Standard Course 1” is the most common. Leaf through it: if the first lesson gives you a sentence to say at once, it’s good. One is enough for six months. KorvaNest has a textbook, too, free, with dialogues to hear.',
+    zh: '选有拼音、录音、练习答案和 HSK 等级的课本，最常见的是《HSK标准教程1》。看看第一课有没有马上能说的句子。一本够用半年。KorvaNest 也有免费的课本，对话可以听。',
+  },
+  privateOrGroup: {
+    page: 'teachers',
+    fr: 'Seul avec un professeur, vous parlez dix fois plus, et il corrige vos propres fautes : c’est le mieux pour la prononciation, ou si vous avez un but précis. En groupe, c’est moins cher, plus gai, et les autres vous font tenir. Un bon mélange : un groupe chaque semaine, et un cours particulier de temps en temps. Dans KorvaNest, les cours en vidéo sont particuliers et gratuits.',
+    en: 'Alone with a teacher you speak ten times as much, and your own mistakes are corrected: that’s best for pronunciation, or if you have a clear aim. A group is cheaper and more fun, and the others keep you going. A good mix is a group every week, and a private lesson now and then. In KorvaNest, video lessons are one-to-one and free.',
+    zh: '一对一说得多，老师改你自己的错误，练发音或者有明确目标的时候最好。小班便宜，热闹，大家一起更容易坚持。可以每个星期上小班，偶尔上一对一。KorvaNest 的视频课是一对一，免费。',
   },
   vocabularyBook: {
     page: 'training',

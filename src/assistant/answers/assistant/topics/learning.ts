@@ -28,8 +28,8 @@ export const learning: Topics = {
   },
   dyslexia: {
     page: 'lessons',
-    fr: 'Personne ne peut le dire d’avance : le chinois demande de reconnaître des formes plutôt que d’épeler, et cela réussit à certains enfants dyslexiques, pas à tous. Commencez à l’oral, par des chansons et des jeux, avec peu de caractères, grands, et sans chronomètre. Parlez-en à l’orthophoniste.',
-    en: 'Nobody can tell beforehand: Chinese asks you to recognise shapes rather than to spell, which suits some dyslexic children, but not all. Begin with speech, songs and games, with few, large characters and no clock. Talk to her specialist about it, too.',
+    fr: 'Cela dépend des personnes : le chinois demande de reconnaître des formes plutôt que d’épeler, et cela réussit à certains dyslexiques, enfants ou adultes, pas à tous. Commencez à l’oral, par des chansons, des dialogues et des jeux, avec peu de caractères, grands, et sans chronomètre. Essayez un mois avant de juger. Pour un enfant, parlez-en aussi à l’orthophoniste.',
+    en: 'It depends on the person: Chinese asks you to recognise shapes rather than to spell, which suits some dyslexic people, children or adults, but not all. Begin with speech, songs, dialogues and games, with few, large characters and no clock. Try it for a month before you judge. For a child, talk to the specialist about it, too.',
     zh: '很难提前知道：中文是认字形，不是拼写，有的孩子觉得更容易，有的不是。先从说话、唱歌和游戏开始，字少一点儿、大一点儿，不要计时，也问问专业老师。',
   },
   typeOrWrite: {
@@ -92,6 +92,12 @@ export const learning: Topics = {
     en: 'No, mixing is normal in a child who grows up with two languages, and it passes. Let everybody speak their own language, with songs and stories. If there are very few words in either, ask the doctor.',
     zh: '不用担心，同时学两种语言的孩子常常混着说，慢慢就好了。每个人跟孩子说自己的语言，多唱歌、多讲故事。如果两种语言都很少说，就问问医生。',
   },
+  childRefuses: {
+    page: 'games',
+    fr: 'Ne les forcez pas à répondre : un enfant qui comprend mais répond dans l’autre langue apprend quand même. Donnez plutôt au chinois des moments à lui : le parent qui le parle lit l’histoire du soir, cuisine ou joue en chinois, toujours. Un cousin en vidéo, un dessin animé, un séjour chez les grands-parents donnent une vraie raison de parler. Et riez de vos propres fautes devant eux.',
+    en: 'Don’t force them to answer: a child who understands but replies in the other language is still learning. Give Chinese moments of its own instead: the parent who speaks it always reads the bedtime story, cooks or plays in Chinese. A cousin on video, a cartoon, a stay with the grandparents give a real reason to speak. And laugh at your own mistakes in front of them.',
+    zh: '不要逼孩子用中文回答：听得懂、用别的语言回答，也是在学。给中文固定的时间：会中文的爸爸或妈妈每天用中文讲故事、做饭、玩游戏。跟亲戚视频、看动画片、去爷爷奶奶家，孩子才有理由说。',
+  },
   readEasy: {
     page: 'textbook',
     fr: 'Reprenez d’abord les dialogues du manuel : vous en connaissez les mots. Puis « Découvrir la Chine », avec des articles courts en chinois simple (niveau HSK 3 à 4), et les lectures graduées vendues en librairie, dès 150 à 300 mots. Si plus d’un mot sur dix vous échappe, prenez plus facile.',
@@ -130,8 +136,8 @@ export const learning: Topics = {
   },
   badAtLanguages: {
     page: 'lessons',
-    fr: 'Oui : il n’y a ni conjugaison ni accords, et personne n’a besoin d’un don. Ce qui compte, c’est dix minutes chaque jour et de parler à voix haute. Essayez deux semaines avec une seule leçon : vous saurez vous présenter, et verrez que c’est possible.',
-    en: 'Yes: there are no conjugations or endings, and nobody needs a gift for it. What counts is ten minutes every day, and speaking out loud. Try a single lesson for two weeks: you’ll be able to introduce yourself, and see that it can be done.',
+    fr: 'Oui : pas de conjugaison, pas de terminaisons, et nul besoin de don. Il ne faut être bon ni en maths ni en musique : les tons s’apprennent par l’imitation, comme une mélodie de la voix. Ce qui compte, c’est dix minutes par jour, à voix haute. Essayez une seule leçon pendant deux semaines : vous saurez vous présenter, et vous verrez que c’est possible.',
+    en: 'Yes: there are no conjugations or endings, and nobody needs a gift for it. You needn’t be good at maths or music either: tones are learnt by imitation, as a melody of the voice. What counts is ten minutes every day, out loud. Try a single lesson for two weeks: you’ll be able to introduce yourself, and see that it can be done.',
     zh: '可以：中文没有动词变化，也不需要天分。每天十分钟，大声说。先用两个星期学一课，就能自我介绍了。',
   },
   homeworkHelp: {

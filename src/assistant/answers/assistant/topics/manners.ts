@@ -16,9 +16,9 @@ export const manners: Topics = {
   },
   souvenirs: {
     page: 'cities',
-    fr: 'Du léger, à moins de 10 euros : un petit sachet de bon thé, des papiers découpés, des baguettes dans leur étui, un marque-page en soie, un nœud porte-bonheur rouge. On en trouve dans les boutiques des musées et au marché de Panjiayuan, à Pékin.',
-    en: 'Something light for little money: a small bag of good tea, paper cuts, chopsticks in a case, a silk bookmark, a red lucky knot. You’ll find them in museum shops and at Panjiayuan market in Beijing.',
-    zh: '轻又便宜的：一小包好茶、剪纸、筷子、丝绸书签、中国结。博物馆的商店和北京潘家园市场都有。',
+    fr: 'Du léger, pour peu d’argent : un petit sachet de bon thé, des papiers découpés, des baguettes dans leur étui, un marque-page en soie, un nœud porte-bonheur rouge.\nPour un enfant : un panda en peluche, un cerf-volant, un petit éventail, un tampon à son prénom, des bonbons au lait « Lapin blanc » (大白兔).\nOn en trouve dans les boutiques des musées, au jardin Yu à Shanghai et au marché de Panjiayuan à Pékin ; là, marchandez. Laissez les « antiquités », la viande et les graines.',
+    en: 'Something light for little money: a small bag of good tea, paper cuts, chopsticks in a case, a silk bookmark, a red lucky knot.\nFor a child: a toy panda, a kite, a little fan, a stamp with their name, “White Rabbit” milk sweets (大白兔).\nYou’ll find them in museum shops, around Yu Garden in Shanghai and at Panjiayuan market in Beijing; there, bargain. Leave “antiques”, meat and seeds.',
+    zh: '又轻又便宜的：一小包好茶、剪纸、筷子、丝绸书签、中国结。\n给孩子：熊猫玩具、风筝、小扇子、刻名字的印章、大白兔奶糖。\n博物馆的商店、上海豫园和北京潘家园市场都有，在市场要讲价。别买「古董」，也别带肉和种子。',
   },
   teaGift: {
     page: 'culture',
@@ -76,15 +76,9 @@ export const manners: Topics = {
   },
   weddingClothes: {
     page: 'culture',
-    fr: 'Plutôt pas : le blanc est la couleur du deuil, et celle de la robe de la mariée. Évitez aussi le rouge vif, qui lui revient, et le noir complet. Une robe bleue, rose ou verte, pas trop habillée, ira très bien.',
-    en: 'Better not white: it’s the colour of mourning, and of the bride’s dress. Avoid bright red, too, which is hers, and all black. A blue, pink or green dress, not too formal, is just right.',
-    zh: '不要穿白色，白色跟丧事有关，也是新娘的颜色。大红色留给新娘，也不要全黑。蓝色、粉色、绿色都很好。',
-  },
-  envelopeSum: {
-    page: 'culture',
-    fr: 'Pour un collègue, on donne souvent entre 200 et 600 yuans, davantage pour un proche ou dans une grande ville. Hors de Chine, donnez ce que l’on donne chez vous à un mariage, arrondi à une somme paire sans 4 : 60, 80 ou 100 euros. Demandez à un autre invité ce qu’il met. Billets neufs, votre nom au dos, à deux mains à l’arrivée.',
-    en: 'For a colleague people often give between 200 and 600 yuan, more for somebody close or in a big city. Outside China, give what is usual at weddings where you live, rounded to an even sum without a 4: 60, 80 or 100. Ask another guest what they’re giving. New notes, your name on the back, handed over with both hands as you arrive.',
-    zh: '同事常常给200到600元，关系近或者在大城市就多一点。在国外，可以按当地婚礼的习惯，给没有4的双数。问问别的客人给多少。用新钱，背面写名字，到的时候双手给。',
+    fr: 'Une tenue soignée, mais pas trop habillée : une robe bleue, rose ou verte, ou une chemise et un pantalon propres ; beaucoup d’invités viennent simplement. Évitez le blanc, couleur du deuil et de la robe de la mariée, le rouge vif, qui lui revient, et le noir complet. Une touche de rouge, une cravate ou un foulard, porte bonheur. Pour un mariage à l’hôtel dans une grande ville, une veste fait bien. Couvrez-vous un peu si des grands-parents sont là.',
+    en: 'Something neat, but not too formal: a blue, pink or green dress, or a clean shirt and trousers; many guests come simply dressed. Avoid white, the colour of mourning and of the bride’s dress, bright red, which is hers, and all black. A touch of red, a tie or scarf, brings luck. For a wedding in a big city hotel a jacket is fine. Cover up a little if grandparents are there.',
+    zh: '整齐就行，不用太正式：蓝色、粉色、绿色的裙子，或者干净的衬衫和裤子，很多客人穿得很简单。别穿白色（葬礼和新娘婚纱的颜色）、大红色（新娘的颜色），也别全身黑。戴一点儿红色，比如领带、围巾，很吉利。大城市酒店的婚礼可以穿西装外套。有老人在，别穿得太少。',
   },
   payingBill: {
     page: 'culture',
@@ -148,15 +142,15 @@ export const manners: Topics = {
   },
   fork: {
     page: 'culture',
-    fr: 'Demandez une fourchette sans gêne : 有叉子吗？ (yǒu chāzi ma) ; une cuillère se dit 勺子 (sháozi). Pour les baguettes : celle du bas reste fixe, posée au creux du pouce et sur l’annulaire ; celle du haut bouge, tenue comme un crayon. On porte le bol près de la bouche, c’est poli, et bien plus facile.',
-    en: 'Feel free to ask for a fork: 有叉子吗？ (yǒu chāzi ma); a spoon is 勺子 (sháozi). With chopsticks, the lower one stays still, in the crook of your thumb and on the ring finger; the upper one moves, held like a pencil. Lift the bowl close to your mouth: it’s polite, and much easier.',
-    zh: '可以问「有叉子吗？」或者「有勺子吗？」。拿筷子：下面一根不动，上面一根像拿笔一样动。可以把碗拿起来吃。',
+    fr: 'Demandez-en une sans gêne : 有叉子吗？ (yǒu chāzi ma, « avez-vous une fourchette ? ») ; une cuillère se dit 勺子 (sháozi). Les restaurants des grandes villes en ont presque toujours, les petits ont au moins des cuillères. En Chine même, on mange avec des baguettes et une cuillère pour la soupe ; la fourchette ne sert que pour la cuisine occidentale. Avec des doigts douloureux ou un enfant, emportez vos couverts : personne n’y trouve à redire.',
+    en: 'Feel free to ask for one: 有叉子吗？ (yǒu chāzi ma, “do you have a fork?”); a spoon is 勺子 (sháozi). Restaurants in big cities nearly always have one, small ones at least have spoons. Chinese people themselves eat with chopsticks, and a spoon for soup; forks are only for Western food. With painful fingers or a child, bring your own cutlery: nobody minds.',
+    zh: '可以问「有叉子吗？」或者「有勺子吗？」。大城市的饭馆差不多都有叉子，小店至少有勺子。中国人平时用筷子，喝汤用勺子，吃西餐才用叉子。手疼或者带孩子，可以自己带，没人在意。',
   },
   fullBowl: {
     page: 'culture',
-    fr: 'Non, c’est même utile : un bol vide appelle à être rempli. Laissez-y un peu, et dites 我吃饱了，很好吃 (wǒ chī bǎo le, hěn hǎochī), « j’ai bien mangé, c’était très bon ». Goûtez d’un peu de tout, et finissez votre riz si vous pouvez.',
-    en: 'No, it even helps: an empty bowl asks to be filled. Leave a little, and say 我吃饱了，很好吃 (wǒ chī bǎo le, hěn hǎochī), “I’m full, it was very good”. Taste a little of everything, and finish your rice if you can.',
-    zh: '没关系，碗空了主人就会再加。留一点儿，说「我吃饱了，很好吃」。每样尝一点儿。',
+    fr: 'Finissez le riz de votre bol, c’est bien vu ; mais un bol ou une assiette vide appelle à être rempli. Quand vous n’avez plus faim, laissez-y donc une bouchée, posez vos baguettes et dites 我吃饱了，很好吃 (wǒ chī bǎo le, hěn hǎochī, « j’ai bien mangé, c’était très bon »). Laisser un peu dans les plats du milieu n’a rien d’impoli : cela montre que l’hôte a été généreux. Goûtez d’un peu de tout. Au restaurant, on emporte volontiers les restes : 打包 (dǎbāo).',
+    en: 'Finish the rice in your bowl, which is well thought of; but an empty bowl or plate asks to be filled. So when you’ve had enough, leave a mouthful, put down your chopsticks and say 我吃饱了，很好吃 (wǒ chī bǎo le, hěn hǎochī, “I’m full, it was very good”). Leaving a little in the dishes in the middle isn’t rude at all: it shows that the host was generous. Taste a little of everything. In restaurants people gladly take home what is left: 打包 (dǎbāo).',
+    zh: '自己碗里的米饭最好吃完；可是碗空了，主人又会给你加。吃饱的时候留一口，放下筷子，说「我吃饱了，很好吃」。中间的菜剩一点儿没关系，说明主人很大方。每样都尝一点儿。在饭馆，剩的菜可以打包。',
   },
   noseBlow: {
     page: 'culture',
@@ -250,9 +244,9 @@ export const manners: Topics = {
   },
   pandaFacts: {
     page: 'culture',
-    fr: 'Un panda adulte pèse le plus souvent de 80 à 120 kg, et passe plus de dix heures par jour à manger du bambou, de 10 à 20 kg et plus. Il y en a environ 1 900 en liberté, surtout au Sichuan.',
-    en: 'A grown panda mostly weighs 80 to 120 kg, and spends over ten hours a day eating bamboo, 10 to 20 kg of it and more. About 1,900 live in the wild, above all in Sichuan.',
-    zh: '大熊猫一般80到120公斤，每天吃十多个小时竹子。野生的大概1900只，多半在四川。',
+    fr: 'Le panda géant, 大熊猫 (dàxióngmāo), vit dans les montagnes du Sichuan, du Shaanxi et du Gansu ; il en reste environ 1 900 en liberté. Adulte, il pèse 80 à 120 kg et mange du bambou plus de dix heures par jour, 10 à 20 kg et plus. Le petit naît rose, gros comme un téléphone, environ 100 g, et quitte sa mère vers un an et demi. Il vit une vingtaine d’années dans la nature. Il n’est plus « en danger » depuis 2016, mais reste « vulnérable ». La Chine en prête à des zoos du monde entier.',
+    en: 'The giant panda, 大熊猫 (dàxióngmāo), lives in the mountains of Sichuan, Shaanxi and Gansu; about 1,900 are left in the wild. A grown one weighs 80 to 120 kg and eats bamboo for over ten hours a day, 10 to 20 kg and more. The cub is born pink, the size of a phone, about 100 g, and leaves its mother at about eighteen months. Pandas live for some twenty years in the wild. Since 2016 they’ve no longer been “endangered”, but still “vulnerable”. China lends them to zoos all over the world.',
+    zh: '大熊猫住在四川、陕西和甘肃的山里，野外还有1900只左右。大的80到120公斤，一天吃十几个小时竹子，10到20公斤，甚至更多。宝宝生下来是粉红色的，只有100克左右，一岁半离开妈妈。野外能活二十年左右。2016年起不再是「濒危」，但还是「易危」。中国把熊猫借给世界各国的动物园。',
   },
   flag: {
     page: 'culture',
@@ -268,15 +262,15 @@ export const manners: Topics = {
   },
   funeral: {
     page: 'culture',
-    fr: 'Du noir ou des couleurs sombres, sans rouge, ni bijoux voyants. Apportez des chrysanthèmes blancs ou une enveloppe blanche, avec une somme impaire, inclinez-vous devant le portrait comme les autres, et dites à la famille 请节哀 (qǐng jié’āi). Demandez à un collègue comment cela se passe dans sa ville.',
-    en: 'Black or dark colours, no red and no showy jewellery. Bring white chrysanthemums or a white envelope with an odd sum, bow before the portrait as others do, and say to the family 请节哀 (qǐng jié’āi). Ask a colleague how it’s done in their town.',
-    zh: '穿黑色或者深色，不要红色。可以送白菊花或者白包（单数），跟别人一样鞠躬，对家人说「请节哀」。每个地方不一样，问问同事。',
+    fr: 'On veille le défunt un à trois jours, puis a lieu la cérémonie, souvent au crématorium : discours, trois saluts devant le portrait, quelques mots à la famille, un repas simple ensuite. À la campagne, il y a parfois de la musique, un cortège et du papier-monnaie que l’on brûle.\nComme invité : du noir ou des couleurs sombres, sans rouge ni bijoux voyants. Apportez des chrysanthèmes blancs ou une enveloppe blanche, avec une somme impaire, et dites 请节哀 (qǐng jié’āi, « mes condoléances »). Ne demandez pas de détails, et partez sans dire « au revoir ».',
+    en: 'The family keeps watch for one to three days; then comes the ceremony, often at the crematorium: speeches, three bows before the portrait, a few words to the family, a simple meal afterwards. In the country there’s sometimes music, a procession and paper money that is burnt.\nAs a guest: black or dark colours, no red and no showy jewellery. Bring white chrysanthemums or a white envelope with an odd sum, and say 请节哀 (qǐng jié’āi, “my condolences”). Ask for no details, and leave without saying “see you again”.',
+    zh: '家人先守灵一到三天，然后举行告别仪式，多半在殡仪馆：有人讲话，对着照片鞠躬三次，跟家人说几句话，最后简单吃顿饭。农村有时候有音乐、送葬的队伍，还烧纸钱。\n客人穿黑色或者深色衣服，别穿红的，别戴亮的首饰。带白菊花或者白信封，钱数要单数，说「请节哀」。别问细节，走的时候别说「再见」。',
   },
   giftForElder: {
     page: 'culture',
-    fr: 'Du thé, du miel, des fruits, une écharpe chaude ou une spécialité de chez vous, offerts à deux mains. Pour 70 ans, ajoutez des pêches ou une image de pêches, signe de longue vie. Jamais d’horloge, ni de chaussures. À dire : 祝您健康长寿 (zhù nín jiànkāng chángshòu).',
-    en: 'Tea, honey, fruit, a warm scarf or a speciality from home, given with both hands. For a 70th birthday add peaches, or a picture of them, a sign of long life. Never a clock, nor shoes. To say: 祝您健康长寿 (zhù nín jiànkāng chángshòu).',
-    zh: '茶、蜂蜜、水果、围巾或者家乡特产，双手送。七十岁生日可以加桃子，代表长寿。不要送钟和鞋。说「祝您健康长寿」。',
+    fr: 'Du thé, du miel, des fruits, une écharpe chaude, un beau châle ou une spécialité de chez vous, offerts à deux mains, avec du papier rouge. Les 60, 70 et 80 ans se fêtent en grand : ajoutez des pêches, ou une image de pêches, signe de longue vie, ou une enveloppe rouge avec une somme paire. Un bijou en or ou en jade fait très plaisir à une belle-mère, si vous en avez les moyens ; demandez à votre conjoint. Jamais d’horloge, ni de chaussures, ni de fleurs blanches. À dire : 祝您健康长寿 (zhù nín jiànkāng chángshòu, « santé et longue vie »).',
+    en: 'Tea, honey, fruit, a warm scarf, a fine shawl or a speciality from home, given with both hands, in red paper. The 60th, 70th and 80th birthdays are celebrated in style: add peaches, or a picture of them, a sign of long life, or a red envelope with an even sum. A piece of gold or jade is a great pleasure for a mother-in-law, if you can afford it; ask your husband or wife. Never a clock, nor shoes, nor white flowers. To say: 祝您健康长寿 (zhù nín jiànkāng chángshòu, “health and long life”).',
+    zh: '茶、蜂蜜、水果、围巾或者家乡特产，用红纸包好，双手送。六十、七十、八十岁是大生日，可以加桃子（代表长寿），或者双数的红包。送婆婆、岳母金首饰或者玉，她会很高兴，先问问你爱人。不要送钟、鞋和白花。说「祝您健康长寿」。',
   },
   thanksCulture: {
     page: 'culture',
@@ -292,9 +286,9 @@ export const manners: Topics = {
   },
   whyRed: {
     page: 'culture',
-    fr: 'Parce que le rouge est la couleur du feu et du soleil, et que la légende dit qu’il a fait fuir le monstre du Nouvel An. On le met donc partout où l’on souhaite de la chance : mariages, enveloppes, lanternes. Une seule réserve : on n’écrit pas le nom de quelqu’un à l’encre rouge.',
-    en: 'Because red is the colour of fire and sun, and legend has it that it drove away the New Year monster. So it’s wherever people wish for luck: weddings, envelopes, lanterns. One exception: don’t write somebody’s name in red ink.',
-    zh: '红色像火和太阳，传说它赶走了「年」。所以结婚、红包、灯笼都是红的。不过不要用红笔写别人的名字。',
+    fr: 'Le rouge est la couleur du feu, du soleil et de la joie ; la légende dit qu’il fit fuir Nian, le monstre du Nouvel An. Il porte donc bonheur : on le voit aux mariages, au Nouvel An, sur les lanternes, les portes et les enveloppes d’argent. C’est aussi la couleur de la révolution et du drapeau. On ne le porte pas à un enterrement, et on n’écrit pas le nom de quelqu’un à l’encre rouge.',
+    en: 'Red is the colour of fire, the sun and joy; legend has it that it drove away Nian, the New Year monster. So it brings luck: you see it at weddings and New Year, on lanterns, doors and envelopes of money. It’s also the colour of the revolution and of the flag. People don’t wear it to a funeral, and don’t write somebody’s name in red ink.',
+    zh: '红色是火和太阳的颜色，代表高兴；传说它能赶走叫「年」的怪物，所以红色吉利：婚礼、春节、灯笼、门上的春联、红包都是红的。它也是革命和国旗的颜色。葬礼不穿红色，别人的名字也不用红笔写。',
   },
   colours: {
     page: 'culture',
@@ -307,5 +301,23 @@ export const manners: Topics = {
     fr: 'Parce que leur nom est difficile à dire ailleurs : beaucoup le choisissent à l’école, en cours d’anglais, ou au travail avec des étrangers. Demandez-leur leur vrai nom et essayez de le prononcer, cela fait plaisir.',
     en: 'Because their own is hard for others to say: many choose one at school, in English class, or at work with foreigners. Ask for their real name and try to say it; it pleases people.',
     zh: '因为外国人很难说中文名，很多人在英语课或者工作中起一个。你可以问他的中文名，试着说，他会很高兴。',
+  },
+  schoolHolidays: {
+    page: 'culture',
+    fr: 'Deux longues vacances : l’été, de début ou mi-juillet à fin août, et l’hiver, trois à quatre semaines autour du Nouvel An chinois, en janvier-février. L’année commence le 1er septembre. S’y ajoutent les jours fériés, surtout début mai et la première semaine d’octobre ; certaines provinces essaient depuis peu de courtes vacances de printemps et d’automne. Ces semaines-là, les sites et les trains sont pleins.',
+    en: 'Two long ones: the summer, from early or mid-July to the end of August, and the winter, three to four weeks around Chinese New Year, in January and February. The year begins on 1 September. On top come the public holidays, above all early May and the first week of October; some provinces have lately been trying short spring and autumn breaks. In those weeks sights and trains are full.',
+    zh: '有两个长假：暑假，七月上旬或者中旬到八月底；寒假，春节前后三四个星期。九月一日开学。另外还有节假日，主要是五月初和十月第一个星期；有的省最近试着放春假和秋假。这些时候景点和火车都很满。',
+  },
+  holdChopsticks: {
+    page: 'culture',
+    fr: '1. Posez la première baguette au creux du pouce et sur l’annulaire : elle ne bouge plus.\n2. Tenez la seconde comme un crayon, entre le pouce, l’index et le majeur.\n3. Bougez seulement celle du haut, pour ouvrir et fermer, les pointes au même niveau.\nTenez-les vers le tiers du haut. Entraînez-vous cinq minutes avec des morceaux d’éponge, puis des cacahuètes. Pour les enfants, un élastique et un papier plié en haut font une pince. Avec le riz, portez le bol près de la bouche : c’est poli, et bien plus facile.',
+    en: '1. Rest the first chopstick in the crook of your thumb and on the ring finger: it no longer moves.\n2. Hold the second like a pencil, between thumb, index and middle finger.\n3. Move only the upper one, to open and close, with the tips level.\nHold them about a third from the top. Practise for five minutes with bits of sponge, then peanuts. For children, a rubber band and a folded piece of paper at the top make tongs. With rice, lift the bowl close to your mouth: it’s polite, and much easier.',
+    zh: '1. 第一根放在虎口和无名指上，不动。\n2. 第二根像拿笔一样，用拇指、食指和中指。\n3. 只动上面那根，一开一合，两根的尖要一样齐。\n手拿在上面三分之一的地方。先用小块海绵练五分钟，再夹花生。小孩可以在上面夹一张纸，用橡皮筋绑住。吃米饭可以端起碗，有礼貌，也容易得多。',
+  },
+  whyChopsticks: {
+    page: 'culture',
+    fr: 'Parce que la nourriture arrive déjà coupée : on l’émince à la cuisine pour la saisir vite, à feu vif, ce qui économisait le bois ; pas besoin de couteau à table. Les baguettes servirent d’abord à cuisiner, il y a plus de 3 000 ans, puis à manger. Confucius, dit-on, ne voulait pas de lames à table, qui rappellent la violence. On les appelle 筷子 (kuàizi), qui évoque « vite ». Celles de Chine sont longues, pour atteindre les plats du milieu ; celles du Japon, plus courtes et pointues.',
+    en: 'Because the food comes already cut: it’s sliced in the kitchen to be fried fast over a high flame, which saved wood, so no knife is needed at the table. Chopsticks were first used for cooking, over 3,000 years ago, then for eating. Confucius, it’s said, wanted no blades at the table, as they recall violence. They’re called 筷子 (kuàizi), which sounds like “quick”. China’s are long, to reach the dishes in the middle; Japan’s are shorter and pointed.',
+    zh: '因为菜在厨房就切好了：切小了，大火很快就能炒熟，省柴，吃饭的时候不用刀。筷子三千多年以前先用来做饭，后来才用来吃饭。有人说孔子不喜欢饭桌上有刀。「筷子」听起来像「快」。中国的筷子长，能夹到中间的菜；日本的短，头比较尖。',
   },
 };

@@ -76,9 +76,9 @@ export const more: Topics = {
   },
   linkCard: {
     page: 'cities',
-    fr: 'Installez Alipay avant le départ, inscrivez-vous avec votre numéro de téléphone, puis ajoutez la carte sous « Cartes bancaires » et vérifiez votre identité avec le passeport. Visa et Mastercard fonctionnent. Si la carte est refusée, demandez à votre banque d’autoriser les paiements en ligne à l’étranger, ou essayez WeChat. Au-dessus de 200 yuans, des frais d’environ 3 % peuvent s’ajouter.',
-    en: 'Install Alipay before you leave, sign up with your phone number, then add the card under “Bank cards” and confirm who you are with your passport. Visa and Mastercard work. If the card is refused, ask your bank to allow online payments abroad, or try WeChat. Above 200 yuan, a fee of about 3% may be added.',
-    zh: '出发以前下载支付宝，用手机号注册，在“银行卡”里加上你的卡，再用护照认证。Visa和万事达卡都可以。加不上，就请银行开通境外网上付款，或者试试微信。一次超过200元，可能收大约3%的手续费。',
+    fr: 'Avant de partir, tranquillement, chez vous :\n1. Installez Alipay (支付宝) ou WeChat (微信), au mieux les deux, et choisissez l’anglais.\n2. Inscrivez-vous avec votre numéro de téléphone ; un code arrive par SMS.\n3. Confirmez votre identité : photo du passeport, puis du visage.\n4. Ajoutez votre Visa ou Mastercard sous « Bank cards » (WeChat : « Me », « Services », « Wallet »). La limite est en général de 5 000 dollars par paiement.\nCarte refusée ? Autorisez dans l’application de votre banque les paiements en ligne à l’étranger, écrivez votre nom comme sur la carte, puis essayez l’autre application ou une autre carte. WeChat demande parfois qu’un ami confirme votre compte.',
+    en: 'At home, before you leave:\n1. Install Alipay (支付宝) or WeChat (微信), best both, and choose English.\n2. Sign up with your phone number; a code comes by text.\n3. Confirm who you are: a photo of your passport, then of your face.\n4. Add your Visa or Mastercard under “Bank cards” (WeChat: “Me”, “Services”, “Wallet”). The limit is mostly 5,000 dollars a payment.\nCard refused? In your bank’s app, allow online payments abroad, write your name as on the card, then try the other app or another card. WeChat sometimes wants a friend to confirm your account.',
+    zh: '来中国以前在家里办好：\n1. 下载支付宝或者微信，最好两个都装，选英文。\n2. 用手机号注册，收验证码。\n3. 拍护照和脸，确认身份。\n4. 在「银行卡」里加Visa卡或者万事达卡（微信在「我」「服务」「钱包」）。\n卡不行？在自己银行的应用里允许境外网上付款，名字写得跟卡上一样，再试另一个应用或者另一张卡。一般一次最多付5000美元。微信有时候要朋友帮你确认。',
   },
   xianFood: {
     page: 'cities',
@@ -97,12 +97,6 @@ export const more: Topics = {
     fr: 'La Chine est en avance, et ne change pas d’heure. Sur Montréal et New York : 13 heures en hiver, 12 en été. Sur Vancouver et Los Angeles : 16 et 15. Sur Dakar, Abidjan et Accra : 8 toute l’année. Sur Douala, Kinshasa et Lagos : 7. Sur Nairobi et Antananarivo : 5. À Pékin, il est {{time}}.',
     en: 'China is ahead, and doesn’t change its clocks. Of Montreal, Toronto and New York: by 13 hours in winter, 12 in summer. Of Vancouver and Los Angeles: 16 and 15. Of Accra, Dakar and Abidjan: 8 all year. Of Lagos, Douala and Kinshasa: 7. Of Nairobi: 5. In Beijing it’s {{time}}.',
     zh: '中国时间早，而且没有夏令时。比蒙特利尔和纽约早13小时（夏天12小时），比温哥华和洛杉矶早16小时（夏天15小时），比达喀尔、阿比让和阿克拉早8小时，比拉各斯和杜阿拉早7小时，比内罗毕早5小时。北京现在是{{time}}。',
-  },
-  transitPassport: {
-    page: 'cities',
-    fr: 'Le transit de 240 heures vaut pour 55 pays : presque toute l’Europe, dont la Belgique, la France et la Suisse, et aussi le Canada, les États-Unis, le Brésil, le Japon ou l’Australie, mais aucun pays d’Afrique (règle de novembre 2025). Il faut un billet vers un troisième pays. Les autres passeports ont en général droit à 24 heures ; pour sortir de l’aéroport, demandez au guichet de la police.',
-    en: 'The 240-hour transit is for 55 countries: nearly all of Europe, with Britain, Ireland and Belgium, and also the United States, Canada, Brazil, Japan and Australia, but none in Africa (rule of November 2025). You need a ticket on to a third country. Other passports mostly get 24 hours; to leave the airport, ask at the police desk there.',
-    zh: '240小时过境免签有55个国家：差不多整个欧洲，还有美国、加拿大、巴西、日本、澳大利亚等，没有非洲国家（2025年11月的规定）。要有去第三国的票。别的护照一般可以停留24小时，想出机场要问机场的边检。',
   },
   personalAccount: {
     page: 'services',
@@ -142,9 +136,9 @@ export const more: Topics = {
   },
   firstFilm: {
     page: 'culture',
-    fr: 'Pour l’aventure et les combats : « Tigre et Dragon » (卧虎藏龙) ou « Hero » (英雄), splendides à voir. Pour rire et pleurer en famille : « L’Adieu » (别告诉她), un film américain tourné en Chine, en chinois. Un grand classique, plus grave : « Adieu ma concubine » (霸王别姬). En dessin animé : « Le Roi des singes » (大闹天宫). Prenez-les en version originale sous-titrée, l’oreille s’habitue.',
-    en: 'For adventure and fights: “Crouching Tiger, Hidden Dragon” (卧虎藏龙) or “Hero” (英雄), both splendid to look at. To laugh and cry over a family: “The Farewell” (别告诉她), an American film shot in China, in Chinese. A great classic, more serious: “Farewell My Concubine” (霸王别姬). As a cartoon: “Havoc in Heaven” (大闹天宫). Watch them in Chinese with subtitles, and your ear gets used to it.',
-    zh: '喜欢武打，看《卧虎藏龙》或者《英雄》。家庭故事，看《别告诉她》（美国电影，在中国拍的）。经典电影，看《霸王别姬》。动画片，看《大闹天宫》。',
+    fr: 'Pour l’aventure et les combats : « Tigre et Dragon » (卧虎藏龙) ou « Hero » (英雄), splendides à voir. Pour rire et pleurer : « Hi, Mom » (你好，李焕英), où une fille retrouve sa mère jeune, dans les années 1980. Un grand classique, plus grave : « Adieu ma concubine » (霸王别姬). En dessin animé : « Le Roi des singes » (大闹天宫).\nPour apprendre la langue, prenez plutôt une histoire d’aujourd’hui : les films en costumes parlent un chinois littéraire. Regardez en version originale sous-titrée.',
+    en: 'For adventure and fights: “Crouching Tiger, Hidden Dragon” (卧虎藏龙) or “Hero” (英雄), both splendid to look at. To laugh and cry: “Hi, Mom” (你好，李焕英), in which a daughter meets her mother as a young woman, in the 1980s. A great classic, more serious: “Farewell My Concubine” (霸王别姬). As a cartoon: “Havoc in Heaven” (大闹天宫).\nTo learn the language, rather take a story of today: films in old costumes speak a literary Chinese. Watch with subtitles.',
+    zh: '喜欢武打，看《卧虎藏龙》或者《英雄》。又想笑又想哭，看《你好，李焕英》，女儿回到八十年代，见到年轻的妈妈。经典电影看《霸王别姬》，动画片看《大闹天宫》。\n想学中文，看现代的故事比较好，古装片里的话不像平时说的。打开字幕看。',
   },
   taichiOrigin: {
     page: 'culture',

@@ -4,8 +4,8 @@ import type { Topics } from '.';
 export const occasions: Topics = {
   cheerOn: {
     page: 'lessons',
-    fr: 'Avant l’effort : 加油 (jiāyóu, « courage, allez ! »), à un coureur, un collègue ou avant un examen. Après l’effort : 辛苦了 (xīnkǔ le, « merci pour votre peine »). Pour la chance : 祝你好运 (zhù nǐ hǎoyùn). Mot à mot, 加油 veut dire « ajouter de l’huile », et aussi faire le plein d’essence.',
-    en: 'Before the effort: 加油 (jiāyóu, “come on, you can do it”), to a runner, a colleague or before an exam. After it: 辛苦了 (xīnkǔ le, “thank you for your hard work”). For luck: 祝你好运 (zhù nǐ hǎoyùn). Word for word 加油 means “add oil”, and it’s also what you do at a petrol station.',
+    fr: '加油 (jiāyóu), « allez, courage ! » : à un coureur, à un collègue, avant ou pendant l’effort. Mot à mot, « ajoute de l’huile » ; c’est aussi ce qu’on fait à la station-service. Une fois le travail fini : 辛苦了 (xīnkǔ le), « merci pour vos efforts ». Pour souhaiter bonne chance : 祝你好运 (zhù nǐ hǎoyùn).',
+    en: '加油 (jiāyóu), “come on, you can do it!”: to a runner, a colleague, before or during the effort. Word for word it’s “add oil”, and it’s also what you do at a petrol station. Once the work is done: 辛苦了 (xīnkǔ le), “thank you for your hard work”. To wish somebody luck: 祝你好运 (zhù nǐ hǎoyùn).',
     zh: '开始以前说“加油！”，做完以后说“辛苦了”，也可以说“祝你好运”。',
   },
   loveWords: {
@@ -61,6 +61,12 @@ export const occasions: Topics = {
     fr: 'C’est la même monnaie : 人民币 (rénmínbì) est son nom, 元 (yuán) l’unité écrite, 块 (kuài) ce que tout le monde dit. Un yuan fait dix 毛 (máo), écrit 角 (jiǎo). 25,50 se dit 二十五块五 (èrshíwǔ kuài wǔ). Sur les étiquettes, ¥ ou 元.',
     en: 'It’s all the same money: 人民币 (rénmínbì) is its name, 元 (yuán) the unit in writing, 块 (kuài) what everybody says. One yuan has ten 毛 (máo), written 角 (jiǎo). 25.50 is 二十五块五 (èrshíwǔ kuài wǔ). Price tags show ¥ or 元.',
     zh: '人民币是名字，“元”是写的，“块”是说的。一块有十毛，也写“角”。25.5元说“二十五块五”。',
+  },
+  priceHeard: {
+    page: 'reference',
+    fr: 'Demandez 多少钱？ (duōshao qián). La réponse est un nombre suivi de 块 (kuài, yuan) :\n· 十五块 (shíwǔ kuài) : 15 yuans\n· 二十五块五 (èrshíwǔ kuài wǔ) : 25,50\n· 一百二 (yìbǎi èr) : 120, et non 102\nAu marché, le prix est souvent pour 一斤 (yì jīn), une livre de 500 g. Si vous n’avez pas compris, tendez votre téléphone : 可以打出来吗？ (kěyǐ dǎ chūlái ma, « pouvez-vous le taper ? »).',
+    en: 'Ask 多少钱？ (duōshao qián). The answer is a number followed by 块 (kuài, yuan):\n· 十五块 (shíwǔ kuài): 15 yuan\n· 二十五块五 (èrshíwǔ kuài wǔ): 25.50\n· 一百二 (yìbǎi èr): 120, not 102\nAt a market the price is often for 一斤 (yì jīn), a pound of 500 g. If you didn’t catch it, hold out your phone: 可以打出来吗？ (kěyǐ dǎ chūlái ma, “could you type it?”).',
+    zh: '问「多少钱？」，回答是数字加「块」：十五块，二十五块五，一百二（120）。市场上常常说一斤多少钱，一斤是500克。没听懂就说「可以打出来吗？」。',
   },
   thanksToAll: {
     page: 'lessons',

@@ -12,9 +12,9 @@ export const office: Topics = {
   },
   averageSalary: {
     page: 'news',
-    fr: 'En ville, en 2024, environ 10 300 yuans par mois avant impôt dans les entreprises publiques et les grandes sociétés, et 5 800 dans les petites entreprises privées. L’écart est grand : l’informatique et la finance paient le plus, l’hôtellerie et la restauration le moins, et Pékin et Shanghai bien plus que l’intérieur du pays. Chaque région fixe son salaire minimum : environ 2 700 yuans par mois à Shanghai (2025), moins ailleurs.',
-    en: 'In towns, in 2024, about 10,300 yuan a month before tax in state firms and large companies, and 5,800 in small private ones. The gap is wide: computing and finance pay most, hotels and restaurants least, and Beijing and Shanghai far more than inland provinces. Each region sets its own minimum wage: about 2,700 yuan a month in Shanghai (2025), less elsewhere.',
-    zh: '2024年城镇平均工资，国有单位和大公司每月大概10300元，小的私营企业5800元，都是税前。计算机和金融最高，酒店和餐饮最低；北京、上海比内地高得多。最低工资各地不同，上海大概2700元（2025年），别的地方低一些。',
+    fr: 'En ville, en 2024 : environ 10 300 yuans par mois avant impôt dans les entreprises publiques et les grandes sociétés, et 5 800 dans les petites sociétés privées. L’informatique et la finance paient le mieux, les hôtels et les restaurants le moins ; à Pékin et à Shanghai, on gagne bien plus qu’à l’intérieur du pays. Le salaire minimum est d’environ 2 700 yuans par mois à Shanghai (2025), moins ailleurs.\nUn étranger diplômé demande le plus souvent 10 000 à 30 000 yuans, selon le métier. Comptez aussi le logement, l’assurance, les billets d’avion et la prime de fin d’année.',
+    en: 'In towns, in 2024: about 10,300 yuan a month before tax in state firms and large companies, and 5,800 in small private ones. Computing and finance pay most, hotels and restaurants least; people earn far more in Beijing and Shanghai than inland. The minimum wage is about 2,700 yuan a month in Shanghai (2025), less elsewhere.\nA foreigner with a degree mostly asks for 10,000 to 30,000 yuan, depending on the job. Count in housing, insurance, flights and the year-end bonus, too.',
+    zh: '2024年，城镇国有单位和大公司税前平均一个月大约10300块，小的私营公司大约5800块。计算机和金融最高，酒店和饭馆最低；北京、上海比内地高很多。上海最低工资大约2700块（2025年），别的地方低一些。\n有学历的外国人，看职业，多半要一万到三万块。还要算上住房、保险、机票和年终奖。',
   },
   paidLeave: {
     page: 'news',
@@ -39,12 +39,6 @@ export const office: Topics = {
     fr: 'Surtout l’enseignement du français, la vente et le service client vers l’Afrique et l’Europe, la traduction, les jeux vidéo, l’hôtellerie et la boulangerie. Les sociétés chinoises de construction, de téléphonie et d’énergie cherchent des francophones pour leurs chantiers et bureaux en Afrique : avec un HSK 4, vous y êtes précieux.',
     en: 'Above all teaching French, sales and customer service for Africa and Europe, translation, video games, hotels and bakeries. Chinese companies in construction, telecoms and energy look for people who speak French for their sites and offices in Africa: with HSK 4 as well, you’re worth a lot to them.',
     zh: '主要是教法语，做非洲和欧洲的销售、客服，还有翻译、游戏、酒店和面包店。中国的建筑、通信和能源公司在非洲工作，也需要会法语的人，有HSK四级更好。',
-  },
-  interpreterPrice: {
-    page: 'services',
-    fr: 'En gros, 800 à 2 000 yuans par jour dans une grande ville (2025), plus le transport et le repas ; le français coûte plus que l’anglais, et le vocabulaire technique aussi. Convenez par écrit des heures, du prix de l’heure supplémentaire et de qui paie l’hôtel. Envoyez la liste des usines et des mots à l’avance. L’équipe peut chercher pour vous sous « Services en Chine ».',
-    en: 'Roughly 800 to 2,000 yuan a day in a large city (2025), plus transport and lunch; French costs more than English, and so does technical vocabulary. Agree in writing on the hours, the price of overtime and who pays the hotel. Send the list of factories and words beforehand. The team can search for you under “Services in China”.',
-    zh: '在大城市，一天大概800到2000元（2025年），交通和午饭另算；法语比英语贵，专业内容也贵一点。时间、加班费和住宿谁付，都要写下来。提前把工厂和词汇表发给翻译。也可以在“中国服务”里请我们帮忙找。',
   },
   interpreterRate: {
     page: 'services',

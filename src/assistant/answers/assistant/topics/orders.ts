@@ -22,15 +22,15 @@ export const orders: Topics = {
   },
   firstBudget: {
     page: 'services',
-    fr: 'Il n’y a pas de minimum fixe : chaque vendeur a le sien. Quelques centaines de dollars suffisent souvent pour un essai : deux ou trois échantillons, puis un ou deux cartons par avion ou en groupage. Calculez le prix complet jusque chez vous, avec transport, douane et camion, et gardez un cinquième de la somme en réserve. Ne commandez plus grand qu’une fois l’essai vendu.',
-    en: 'There’s no fixed minimum: each seller has their own. A few hundred dollars are often enough for a trial: two or three samples, then a box or two by air or in a shared container. Work out the full price to your door, with transport, customs and the lorry, and keep a fifth of the money in reserve. Order more only once the trial has sold.',
-    zh: '没有固定的最低金额，每个卖家不一样。几百美元常常就能试一次：先买两三个样品，再空运或者拼箱买一两箱。要算上运费、关税和送货，留五分之一的钱备用。卖完了再多订。',
+    fr: 'Quelques centaines de dollars suffisent pour un essai : deux ou trois échantillons, puis un ou deux cartons. Il n’y a pas de minimum fixe, chaque vendeur a le sien.\nExemple pour 200 paires de baskets à 8 dollars : 1 600 de marchandise, environ 500 de transport, 500 à 900 de douane et de TVA selon le pays, 200 de frais divers : 2 800 à 3 200 en tout, soit 14 à 16 la paire. Gardez un cinquième de la somme en réserve, et ne commandez plus grand qu’une fois l’essai vendu.',
+    en: 'A few hundred dollars are enough for a trial: two or three samples, then a box or two. There’s no fixed minimum; each seller has their own.\nAn example, 200 pairs of trainers at 8 dollars: 1,600 of goods, about 500 of transport, 500 to 900 of duty and VAT depending on the country, 200 of other costs: 2,800 to 3,200 in all, or 14 to 16 a pair. Keep a fifth of the money in reserve, and order more only once the trial has sold.',
+    zh: '先试试，几百美元就够：两三个样品，再一两箱。没有固定的最低数，每个卖家不一样。\n比如200双运动鞋，一双8美元：货1600，运费500左右，关税和增值税500到900（看国家），别的费用200，一共2800到3200，一双14到16美元。留两成的钱备用，卖完了再多订。',
   },
   whoClears: {
     page: 'services',
-    fr: 'Vous, comme importateur : le transporteur amène la marchandise au port, et un transitaire agréé fait la déclaration en votre nom, contre des frais. Demandez-lui un devis avant le départ du bateau. Avec FOB et CIF, droits et taxes sont pour vous ; avec DDP seulement, le vendeur s’en charge. Pour un petit colis, le transporteur dédouane et vous envoie la note.',
-    en: 'You do, as the importer: the carrier brings the goods to the port, and a licensed clearing agent makes the declaration in your name, for a fee. Ask for a quote before the ship leaves. With FOB and CIF, duty and tax are yours; only with DDP does the seller see to them. A small parcel is cleared by the courier, who sends you the bill.',
-    zh: '你是进口商，所以由你负责：运输公司把货运到港口，报关行替你报关，收手续费。开船以前就问好价格。FOB和CIF，关税由你付；只有DDP由卖家付。小包裹由快递公司报关，再把账单给你。',
+    fr: 'C’est à vous, l’importateur : le transporteur amène la marchandise au port, et un déclarant agréé fait la déclaration en votre nom, contre des honoraires ; demandez un devis avant le départ du bateau. Avec FOB et CIF, les droits et taxes sont pour vous ; avec DDP seulement, le vendeur s’en occupe.\nUn dédouanement normal prend deux à sept jours si les papiers sont complets, plus s’il y a un contrôle. Donnez-les donc au déclarant une semaine avant l’arrivée. Pour un petit colis, l’express déclare lui-même et vous envoie la note.',
+    en: 'You do, as the importer: the carrier brings the goods to the port, and a licensed clearing agent makes the declaration in your name, for a fee; ask for a quote before the ship leaves. With FOB and CIF, duty and tax are yours; only with DDP does the seller see to them.\nNormal clearance takes two to seven days if the papers are complete, longer if there’s an inspection. So give them to the agent a week before arrival. A small parcel is cleared by the courier, who sends you the bill.',
+    zh: '由你，也就是进口商负责：运输公司把货送到港口，报关行用你的名字申报，收手续费，船出发以前先问价钱。FOB 和 CIF 的关税、税都由你付，只有 DDP 是卖家管。\n文件齐全，清关一般两到七天，要查验就更久。所以船到以前一个星期就把文件交给报关行。小包裹由快递公司申报，再把账单给你。',
   },
   contractChinese: {
     page: 'services',
@@ -52,9 +52,9 @@ export const orders: Topics = {
   },
   riceMill: {
     page: 'agriculture',
-    fr: 'Une petite décortiqueuse à moteur diesel ou essence, 柴油碾米机 : elle se passe du réseau, décortique et blanchit en un passage, et traite en gros 100 à 300 kg à l’heure. Choisissez un moteur que l’on sait réparer près de chez vous, et commandez tout de suite des rouleaux, des grilles et des courroies de rechange. Demandez une vidéo avec votre variété de riz.',
-    en: 'A small rice mill with a diesel or petrol engine, 柴油碾米机: it needs no grid, husks and whitens in one pass, and does roughly 100 to 300 kg an hour. Choose an engine that people near you can repair, and order spare rollers, screens and belts with it. Ask for a video of it working with your kind of rice.',
-    zh: '买小型柴油碾米机：不用电，一次就能脱壳、碾白，一小时大概100到300公斤。选当地能修的发动机，同时买好备用的辊子、筛子和皮带。',
+    fr: 'Pour un village ou une petite coopérative, prenez une décortiqueuse combinée, 组合碾米机 : elle enlève la balle et blanchit en un passage, 150 à 300 kg à l’heure, pour 200 à 800 dollars environ au départ de l’usine (2025).\n· Courant stable : moteur électrique de 3 kW environ.\n· Pas de courant, ou des coupures : moteur diesel ou essence, 柴油碾米机, d’une marque qu’on sait réparer près de chez vous.\nCommandez en même temps des rouleaux, des tamis et des courroies. Demandez à trois fabricants une vidéo avec votre sorte de riz et le prix FOB ; ajoutez le transport et la douane. L’équipe peut demander des devis, sous « Services en Chine ».',
+    en: 'For a village or small cooperative, take a combined rice mill, 组合碾米机: it husks and whitens in one pass, 150 to 300 kg an hour, for about 200 to 800 dollars from the factory gate (2025).\n· Steady power: an electric motor of about 3 kW.\n· No power, or cuts: a diesel or petrol engine, 柴油碾米机, of a make that people near you can repair.\nOrder spare rollers, screens and belts with it. Ask three makers for a video with your kind of rice and the FOB price; add transport and customs. The team can ask for quotes, under “Services in China”.',
+    zh: '村子或者小合作社可以买组合碾米机：一次去壳又碾白，一小时150到300公斤，出厂价大概200到800美元（2025年）。\n· 电稳定：3千瓦左右的电动机。\n· 没有电或者常停电：柴油碾米机，选附近能修的牌子。\n一起买备用的辊、筛子和皮带。问三家工厂，要看加工你们那种米的视频，再问 FOB 价，然后加上运费和关税。也可以在「中国服务」里请团队问价。',
   },
   fishPonds: {
     page: 'agriculture',
@@ -166,9 +166,9 @@ export const orders: Topics = {
   },
   importerNumber: {
     page: 'services',
-    fr: 'C’est le numéro qui vous identifie à la douane de votre pays ; sans lui, la marchandise reste au port. Dans l’Union européenne et au Royaume-Uni, c’est le numéro EORI, gratuit, à demander à la douane. Ailleurs, il faut souvent un numéro fiscal et une carte d’importateur. Demandez-le avant de commander, et donnez-le au transitaire. Un particulier qui achète pour lui-même s’en passe en général.',
-    en: 'It’s the number that identifies you to customs in your country; without it the goods stay in port. In the European Union and Britain it’s the EORI number, free of charge from customs. Elsewhere you often need a tax number and an importer’s licence. Get it before you order, and give it to your clearing agent. If you only buy for yourself, you mostly don’t need one.',
-    zh: '这是你在本国海关的进口商号码，没有它货就出不了港。在欧盟和英国叫EORI，免费向海关申请。别的国家常常要税号和进口许可。订货以前就办好。自己用的东西一般不需要。',
+    fr: 'Cela dépend du produit et de votre pays.\n· Presque toujours : un numéro d’importateur. Dans l’Union européenne et au Royaume-Uni, c’est le numéro EORI, gratuit ; ailleurs, souvent un numéro fiscal et une carte d’importateur.\n· En plus, pour certains produits, une autorisation ou une homologation : véhicules et trottinettes électriques, téléphones et radios, jouets, aliments, cosmétiques, médicaments, drones.\nDemandez-le à la douane avant de commander, avec le nom exact du produit, et prenez un déclarant agréé. Un particulier qui achète pour lui-même s’en passe en général.',
+    en: 'That depends on the product and on your country.\n· Nearly always: an importer’s number. In the European Union and Britain it’s the EORI number, free of charge; elsewhere often a tax number and an importer’s licence.\n· For some goods, a permit or approval as well: vehicles and electric scooters, phones and radios, toys, food, cosmetics, medicines, drones.\nAsk customs before you order, with the exact name of the product, and use a licensed clearing agent. If you only buy for yourself, you mostly don’t need one.',
+    zh: '要看产品和国家。\n· 差不多都要进口商号码。欧盟和英国叫EORI，免费；别的国家常常要税号和进口许可。\n· 有些产品还要批准或者认证：车、电动滑板车、手机、玩具、食品、化妆品、药、无人机。\n订货以前，带着产品的准确名字问海关，再找报关行。自己用的东西一般不需要。',
   },
   chineseVat: {
     page: 'services',
@@ -295,5 +295,35 @@ export const orders: Topics = {
     fr: 'Seulement avec une autorisation : chaque médicament doit être enregistré dans votre pays, et l’importateur agréé. Demandez la liste à l’agence du médicament, puis au fabricant son certificat BPF (GMP) et le dossier du produit. N’achetez jamais de médicaments sur un marché ou une plateforme générale : les faux tuent. Pansements, gants et thermomètres ont leurs propres règles, plus simples.',
     en: 'Only with a permit: each medicine has to be registered in your country, and the importer licensed. Ask the medicines agency for the list, then the maker for its GMP certificate and the product’s file. Never buy medicines on a market or a general platform: fakes kill. Dressings, gloves and thermometers have rules of their own, simpler ones.',
     zh: '要有许可：每种药要在你们国家注册，进口商要有资格。先问药监部门，再向厂家要GMP证书。不要在市场或者一般网站上买药。',
+  },
+  lateOrder: {
+    page: 'services',
+    fr: 'Écrivez court, avec une date : « Bonjour, notre commande n° 215 devait partir le 10 mars. Quand sera-t-elle prête ? Merci de nous envoyer aujourd’hui une photo de la production et une nouvelle date ferme. » En chinois : 您好，我们的订单215应该3月10日发货。请问什么时候能好？请今天发一张生产照片，并确认新的日期。\nPuis appelez : c’est plus efficace que le mail. Si le contrat prévoit une pénalité, rappelez-la calmement ; sinon, demandez un geste, comme l’envoi d’une partie par avion à leurs frais. Ne payez le solde qu’une fois la marchandise prête et contrôlée.',
+    en: 'Write briefly, with a date: “Hello, our order no. 215 was due to leave on 10 March. When will it be ready? Please send us a photo of the production today, and a new firm date.” In Chinese: 您好，我们的订单215应该3月10日发货。请问什么时候能好？请今天发一张生产照片，并确认新的日期。\nThen call: that works better than an e-mail. If the contract has a penalty for delay, mention it calmly; if not, ask for something in return, such as part of the goods by air at their cost. Pay the balance only once the goods are ready and inspected.',
+    zh: '写短一点儿，写清楚日期：「您好，我们的订单215应该3月10日发货。请问什么时候能好？请今天发一张生产照片，并确认新的日期。」\n再打电话，比邮件有用。合同里有晚交货的罚款，就客气地提一下；没有的话，请对方帮点儿忙，比如先空运一部分，运费他们付。货做好、验过了，再付尾款。',
+  },
+  priceRaised: {
+    page: 'services',
+    fr: 'Une fois la commande acceptée et l’acompte payé, le prix convenu vaut pour les deux, si vous l’avez par écrit : facture proforma, contrat ou commande sur la plateforme. Répondez calmement, en joignant ce papier, et demandez d’où vient la hausse. Si une matière a vraiment beaucoup monté, partagez la différence ou réduisez la commande ; sinon, refusez, ou demandez le retour de l’acompte. Sur Alibaba, ouvrez un litige. La prochaine fois, écrivez : « prix fixe jusqu’à la livraison ».',
+    en: 'Once the order is accepted and the deposit paid, the agreed price binds both sides, if you have it in writing: a proforma invoice, a contract or an order on the platform. Answer calmly, with that paper attached, and ask where the increase comes from. If a material has really gone up a lot, share the difference or make the order smaller; otherwise refuse, or ask for your deposit back. On Alibaba, open a dispute. Next time write: “price fixed until delivery”.',
+    zh: '订单定了，定金也付了，写下来的价格双方都要遵守：形式发票、合同或者平台订单都算。客气地回信，附上文件，问为什么涨价。材料真的涨了很多，可以一人一半，或者少订一点儿；不然就不同意，或者要回定金。在阿里巴巴上可以申请纠纷处理。下次写上「交货以前价格不变」。',
+  },
+  blockedCustoms: {
+    page: 'services',
+    fr: 'Demandez aujourd’hui au transitaire ou au déclarant la raison exacte, par écrit. C’est presque toujours l’une de ces quatre :\n· un papier manque (facture, liste de colisage, connaissement, certificat de conformité) : le fournisseur l’envoie en un ou deux jours ;\n· des droits à payer ;\n· la valeur ou le code du produit est contesté : montrez la preuve du virement ;\n· le produit demande une autorisation.\nNe tardez pas : le port et la compagnie facturent chaque jour après quelques jours gratuits ; demandez-leur un délai. Ne payez rien sans reçu officiel.',
+    en: 'Ask the forwarder or clearing agent today for the exact reason, in writing. It’s nearly always one of these four:\n· a paper is missing (invoice, packing list, bill of lading, certificate of conformity): the supplier sends it within a day or two;\n· duties have to be paid;\n· the value or code of the goods is questioned: show the proof of transfer;\n· the product needs a permit.\nBe quick: after a few free days the port and the shipping line charge by the day; ask them for an extension. Pay nothing without an official receipt.',
+    zh: '今天就请货代或者报关行写清楚原因。差不多都是这四种：\n· 少文件（发票、装箱单、提单、合格证）：供应商一两天就能寄来；\n· 要交税；\n· 海关不同意货价或者编码：给他们看汇款证明；\n· 产品要许可。\n要快：免费几天以后，港口和船公司每天收钱，可以请他们延期。没有正式收据，不要付钱。',
+  },
+  usedElectronics: {
+    page: 'services',
+    fr: 'D’abord, demandez à la douane si votre pays les accepte : plusieurs interdisent les vieux appareils, ou fixent un âge. Ensuite :\n· Achetez à Huaqiangbei, à Shenzhen, ou par un agent, en lots notés A, B ou C ; prenez du A pour revendre sans souci.\n· Essayez chaque appareil, ou un sur cinq : batterie, écran, clavier, charge. Vérifiez qu’aucun compte ni mot de passe ne le bloque (iCloud, MDM).\n· Exigez une garantie écrite d’échange, et le système dans votre langue.\n· Les batteries voyagent comme marchandise dangereuse : prenez un transitaire qui en a l’habitude.\nCommencez par dix pièces.',
+    en: 'First ask customs whether your country lets them in: several forbid old devices, or set an age limit. Then:\n· Buy in Huaqiangbei, Shenzhen, or through an agent, in lots graded A, B or C; take A to sell on without trouble.\n· Try each device, or one in five: battery, screen, keyboard, charging. Check that no account or password locks it (iCloud, MDM).\n· Insist on a written promise to exchange, and on the system in your language.\n· Batteries travel as dangerous goods: use a forwarder who is used to them.\nBegin with ten.',
+    zh: '先问海关你们国家能不能进口：有的国家不让进旧电器，或者规定年限。然后：\n· 在深圳华强北买，或者请代理，分A、B、C级；要卖就买A级。\n· 每台都试，或者五台试一台：电池、屏幕、键盘、充电。看看有没有被账号或者密码锁住（iCloud、MDM）。\n· 包换要写下来，系统要有你的语言。\n· 电池是危险品，找有经验的货代。\n先买十台。',
+  },
+  supplierLanguage: {
+    page: 'services',
+    fr: 'Écrivez plutôt que de parler : sur WeChat, appuyez longtemps sur un message pour le traduire, et le vendeur fait de même. Des phrases courtes, une idée par ligne, les chiffres en chiffres, et toujours une photo ou un croquis avec les mesures. Faites répéter l’essentiel : « Confirmez : 300 pièces, bleu, 12 mars. » Pour le contrat, une visite ou un litige, prenez un interprète. Je peux aussi vérifier vos phrases chinoises ici. Beaucoup d’usines ont une personne qui écrit l’anglais : demandez-la, 有会英语的同事吗？ (yǒu huì Yīngyǔ de tóngshì ma).',
+    en: 'Write rather than talk: on WeChat, press and hold a message to translate it, and the seller does the same. Short sentences, one idea a line, numbers in figures, and always a photo or sketch with measurements. Have the essentials repeated: “Please confirm: 300 pieces, blue, 12 March.” For the contract, a visit or a dispute, take an interpreter. I can check your Chinese sentences here, too. Many factories have somebody who writes English: ask for them, 有会英语的同事吗？ (yǒu huì Yīngyǔ de tóngshì ma).',
+    zh: '写字比说话清楚：在微信里长按消息就能翻译，对方也一样。句子短一点儿，一行一件事，数字写清楚，再加上有尺寸的照片或者图。重要的要对方再确认：「请确认：300个，蓝色，3月12日。」签合同、去工厂、有问题的时候，请翻译。中文句子也可以在这里让我看看。很多工厂有人会英语，可以问「有会英语的同事吗？」',
   },
 };

@@ -116,6 +116,12 @@ export const script: Topics = {
     en: 'Tonight, nothing new: read through your words for ten minutes, hear a dialogue you know, lay out passport, admission ticket and pencils, and sleep. Tomorrow be there thirty minutes early. Read the options before you listen, don’t get stuck on any question, and answer them all: a wrong answer costs no points.',
     zh: '今天晚上不要学新的：看十分钟生词，准备好护照、准考证和铅笔，早点睡。明天提前三十分钟到。先看选项再听，不会的也要选，答错不扣分。',
   },
+  hskAbroad: {
+    page: 'exams',
+    fr: 'Le HSK est le même partout, et c’est le certificat de chinois le plus connu : universités chinoises, bourses et entreprises qui travaillent avec la Chine l’acceptent dans tous les pays. Ce n’est pas un diplôme d’État : une université ou une administration de votre pays décide elle-même si elle en tient compte. Demandez-lui quel niveau elle attend, et de quand doit dater le résultat.',
+    en: 'HSK is the same everywhere, and the best-known certificate of Chinese: Chinese universities, scholarships and companies that work with China accept it from any country. It isn’t a state diploma: a university or office in your own country decides for itself whether it counts. Ask which level they expect, and how recent the result has to be.',
+    zh: 'HSK 在哪儿考都一样，是最有名的中文证书：中国的大学、奖学金和跟中国做生意的公司都认。它不是国家文凭，你国家的大学或机构承认不承认，要问他们要几级、成绩多长时间有效。',
+  },
   examAtHome: {
     page: 'exams',
     fr: 'Parfois : certains centres proposent une session en ligne, chez vous, sous l’œil d’une caméra. La plupart des épreuves se passent au centre, sur papier ou sur ordinateur. Regardez sur chinesetest.cn ce qui est ouvert dans votre pays, et demandez à l’université si elle accepte l’examen passé à la maison.',
@@ -145,6 +151,12 @@ export const script: Topics = {
     fr: 'Les dix plus fréquents : 的, 一, 是, 了, 我, 不, 在, 人, 他, 有. Les cent premiers font déjà environ 40 % d’un texte ordinaire ; les deux tiers sont du HSK 1. Ouvrez la liste officielle, niveau 1, et apprenez-les dans des mots.',
     en: 'The ten most frequent: 的, 一, 是, 了, 我, 不, 在, 人, 他, 有. The first hundred make up about 40% of an ordinary text, and two thirds of them belong to HSK 1. Open the official list at level 1, and learn them within words.',
     zh: '最常用的十个：的、一、是、了、我、不、在、人、他、有。前一百个大概占一篇文章的40%，三分之二是一级的字。',
+  },
+  lookalikes: {
+    page: 'characters',
+    fr: 'Apprenez-les par deux, en regardant le détail qui change, et chacun dans un mot :\n· 大 (dà, grand), 太 (tài, trop) : un point de plus\n· 人 (rén, personne), 入 (rù, entrer) : le trait qui dépasse en haut, à gauche ou à droite\n· 己 (jǐ, soi), 已 (yǐ, déjà) : ouvert ou à moitié fermé\n· 未 (wèi, pas encore), 末 (mò, fin) : le plus long en bas ou en haut\n· 我 (wǒ, je), 找 (zhǎo, chercher) : d’un seul tenant, ou en deux parties\nÉcrivez les deux trois fois à la main : la main retient la différence mieux que l’œil.',
+    en: 'Learn them in pairs, looking at the one detail that differs, and each within a word:\n· 大 (dà, big), 太 (tài, too): one dot more\n· 人 (rén, person), 入 (rù, enter): the longer stroke is the left or the right one\n· 己 (jǐ, oneself), 已 (yǐ, already): open or half closed\n· 未 (wèi, not yet), 末 (mò, end): the longer one below or above\n· 我 (wǒ, I), 找 (zhǎo, look for): joined up, or in two parts\nWrite both three times by hand: the hand keeps the difference better than the eye.',
+    zh: '两个一起学，看哪一笔不一样，再放在词里记：大、太；人、入；自己的「己」、已经的「已」；未来的「未」、周末的「末」；我、找。每个用手写三遍，比只看记得牢。',
   },
   decimals: {
     page: 'reference',

@@ -4,21 +4,15 @@ import type { Topics } from '.';
 export const settling: Topics = {
   spouseVisa: {
     page: 'cities',
-    fr: 'Le visa Q1, pour vivre plus de 180 jours avec son conjoint chinois. L’ambassade demande une lettre d’invitation de votre mari ou femme, la copie de sa carte d’identité, et l’acte de mariage traduit, avec apostille s’il a été fait hors de Chine. Dans les 30 jours après l’arrivée, demandez le titre de séjour. Il ne permet pas de travailler : il faut un permis en plus.',
-    en: 'The Q1 visa, for living more than 180 days with a Chinese husband or wife. The embassy wants a letter of invitation from your spouse, a copy of their identity card, and the marriage certificate, translated and with an apostille if you married outside China. Within 30 days of arriving, apply for the residence permit. It doesn’t let you work: that takes a permit of its own.',
-    zh: '办Q1签证，跟中国籍的丈夫或者妻子住180天以上。要对方的邀请信、身份证复印件和结婚证；在国外结婚的要翻译和附加证明书。到了以后30天内办居留许可。这个签证不能工作，工作要另外办许可。',
+    fr: 'Le visa Q1 pour vivre plus de 180 jours avec un mari ou une femme chinois, le Q2 pour une visite plus courte. Avant le mariage, on vient avec un visa de tourisme.\nL’ambassade veut une lettre d’invitation de votre conjoint, la copie de sa carte d’identité, et l’acte de mariage, traduit et avec apostille si vous vous êtes mariés hors de Chine. Avec un Q1, demandez le titre de séjour dans les 30 jours après l’arrivée ; il vaut un an ou plus, et se renouvelle.\nIl ne permet pas de travailler : il faut un permis à part, que demande l’employeur. Après cinq ans de mariage et de vie en Chine, on peut demander la résidence permanente.',
+    en: 'The Q1 visa is for living more than 180 days with a Chinese husband or wife, the Q2 for a shorter visit. Before the wedding, you come on a tourist visa.\nThe embassy wants a letter of invitation from your spouse, a copy of their identity card, and the marriage certificate, translated and with an apostille if you married outside China. With a Q1, apply for the residence permit within 30 days of arriving; it’s good for a year or more, and can be renewed.\nIt doesn’t let you work: that takes a permit of its own, which the employer applies for. After five years of marriage and of living in China, you can apply for permanent residence.',
+    zh: 'Q1签证：跟中国丈夫或者妻子住180天以上；Q2签证：时间短一点的探亲。还没结婚，就用旅游签证。\n大使馆要配偶的邀请信、身份证复印件和结婚证；在国外结婚的，要翻译和附加证明书。拿Q1签证的，到了以后30天内办居留许可，以后再延期。\n这种居留不能工作，要工作由公司申请工作许可。结婚五年并且在中国住满五年，可以申请永久居留。',
   },
   inviteFamily: {
     page: 'cities',
-    fr: 'Envoyez-lui une lettre d’invitation signée (son nom, son numéro de passeport, les dates, où elle dormira, qui paie), la copie de votre passeport et de votre titre de séjour, et un acte qui prouve le lien. Elle dépose une demande de visa S2, ou de tourisme pour un court séjour. Déclarez-la à la police dans les 24 heures après son arrivée.',
-    en: 'Send her a signed letter of invitation (her name, passport number, dates, where she’ll sleep, who pays), copies of your passport and residence permit, and a certificate that shows you’re related. She applies for an S2 visa, or a tourist visa for a short stay. Register her with the police within 24 hours of her arrival.',
-    zh: '寄给她签字的邀请信（姓名、护照号、日期、住哪里、谁付钱）、你的护照和居留许可复印件、亲属证明。她申请S2签证，时间短也可以办旅游签证。到了以后24小时内去派出所登记。',
-  },
-  findFlat: {
-    page: 'cities',
-    fr: 'Cherchez vous-même sur Beike (ke.com) ou Ziroom (自如), dans les groupes WeChat du quartier, ou par des collègues. Visitez toujours, et demandez l’acte de propriété (房产证) et la carte d’identité du bailleur. Une agence prend en général un demi à un mois de loyer, mais vérifie les papiers : pour un premier logement, cela peut valoir la peine.',
-    en: 'Search yourself on Beike (ke.com) or Ziroom (自如), in the neighbourhood’s WeChat groups, or through colleagues. Always go and see it, and ask for the proof of ownership (房产证) and the landlord’s identity card. An agency usually takes half a month’s to a month’s rent but checks the papers: for a first flat that can be worth it.',
-    zh: '可以自己在贝壳、自如、小区微信群里找，或者问同事。一定要看房，看房产证和房东的身份证。中介一般收半个月到一个月房租，但是会检查材料，第一次租可以考虑。',
+    fr: 'La famille de qui étudie ou travaille en Chine peut demander un visa S2, pour 180 jours au plus, selon ce que l’ambassade accorde ; pour un ami, ou pour quelques semaines, un visa de tourisme suffit.\nCelui qui vit en Chine envoie :\n· une lettre d’invitation signée : noms, numéros de passeport, dates, adresse, qui paie ;\n· la copie de son passeport et de son titre de séjour ;\n· un acte de naissance ou de mariage qui prouve le lien.\nLe visiteur dépose le tout au centre des visas, un mois avant, et prend une assurance. À l’arrivée, on le déclare à la police dans les 24 heures, sauf à l’hôtel.',
+    en: 'The family of somebody who studies or works in China can apply for an S2 visa, for up to 180 days, as the embassy grants; for a friend, or for a few weeks, a tourist visa will do.\nThe one who lives in China sends:\n· a signed letter of invitation: names, passport numbers, dates, address, who pays;\n· copies of their passport and residence permit;\n· a birth or marriage certificate that shows you’re related.\nThe visitor hands it all in at the visa centre, a month ahead, and takes out insurance. On arrival, register them with the police within 24 hours, unless they’re in a hotel.',
+    zh: '在中国学习或者工作的人，家人可以办S2签证，最多180天，由大使馆决定；朋友来，或者只来几个星期，旅游签证就可以。\n住在中国的人要寄：\n· 签字的邀请信：姓名、护照号、日期、地址、谁付钱；\n· 护照和居留许可复印件；\n· 出生证或者结婚证，证明亲属关系。\n来的人提前一个月交到签证中心，最好也买保险。到了以后24小时内去派出所登记，住酒店不用。',
   },
   passportFull: {
     page: 'cities',
@@ -28,9 +22,9 @@ export const settling: Topics = {
   },
   frenchSchool: {
     page: 'cities',
-    fr: 'Oui : il y a des lycées français à Pékin et à Shanghai, et une école française à Canton, de la maternelle au moins jusqu’au collège ; les frais sont élevés, et l’employeur en paie parfois une partie. Ailleurs, des familles suivent le CNED à distance, avec l’école chinoise ou internationale. Écrivez dès l’hiver pour septembre.',
-    en: 'Yes: there are French schools in Beijing, Shanghai and Guangzhou. Fees are high, and the employer sometimes pays a part. British and American curricula are taught at international schools in nearly every large city. Write in winter for a start in September, and ask about the waiting list.',
-    zh: '有：北京、上海、广州有法国学校，学费高，公司有时付一部分。英国和美国课程的国际学校大城市差不多都有。九月上学，冬天就要写信问名额。',
+    fr: 'Oui : il y a des écoles françaises à Pékin, Shanghai et Canton, de la maternelle au lycée dans les deux premières. Comptez plus de 100 000 yuans par an (2025), que l’employeur paie parfois ; les élèves français peuvent demander une bourse scolaire au consulat. Écrivez en hiver pour septembre : il y a des listes d’attente. Ailleurs, beaucoup de familles prennent le CNED à côté d’une école chinoise ou internationale.',
+    en: 'Yes: there are French schools in Beijing, Shanghai and Guangzhou, and international schools with a British or American programme in nearly every large city. Allow 100,000 to 350,000 yuan a year (2025), which the employer sometimes pays. Write in winter for a start in September, as there are waiting lists. Where there’s none, some families add distance learning from home to a local school.',
+    zh: '有：北京、上海、广州有法国学校，差不多每个大城市都有英国或者美国课程的国际学校。一年十万到三十五万元（2025年），有的公司帮着付。冬天就要报名九月的班，常常要排队。',
   },
   chineseLicence: {
     page: 'cities',
@@ -104,12 +98,6 @@ export const settling: Topics = {
     en: 'In Guangzhou: Huaisheng Mosque (怀圣寺), one of the oldest in China, or Xianxian Mosque (先贤清真寺), near Xiaobei, where many Africans and Arabs go on Fridays. In Beijing, Niujie; in Shanghai, Xiaotaoyuan; in Xi’an, the Great Mosque; Yiwu has a large one. Elsewhere look for 清真寺 on the map, and ask for the time.',
     zh: '广州有怀圣寺和小北附近的先贤清真寺，星期五人很多。北京有牛街清真寺，上海有小桃园清真寺，西安有大清真寺，义乌也有很大的。别的地方在地图上找“清真寺”，时间先问一下。',
   },
-  strictVegetarian: {
-    page: 'cities',
-    fr: 'Montrez ceci : 我吃素，不吃肉、鱼、鸡蛋、葱、蒜，也不要肉汤和猪油 : « je suis végétarien, sans viande, poisson, œuf, oignon ni ail, et sans bouillon de viande ni saindoux ». Rayez ce qui ne vous concerne pas. Le plus sûr : les restaurants bouddhistes, 素菜馆 (sùcàiguǎn), souvent près des temples, où l’on cuisine sans ail ni oignon.',
-    en: 'Show this: 我吃素，不吃肉、鱼、鸡蛋、葱、蒜，也不要肉汤和猪油: “I’m vegetarian: no meat, fish, egg, onion or garlic, and no meat broth or lard.” Leave out what doesn’t apply. Safest are Buddhist restaurants, 素菜馆 (sùcàiguǎn), often near temples, which cook without garlic or onion.',
-    zh: '可以给服务员看：我吃素，不吃肉、鱼、鸡蛋、葱、蒜，也不要肉汤和猪油。最放心的是素菜馆，常常在寺庙附近，不放葱蒜。',
-  },
   unpaidWages: {
     page: 'cities',
     fr: 'Réclamez par écrit, puis appelez le 12333, la ligne du travail, et déposez une demande d’arbitrage (劳动仲裁) au bureau du district : c’est gratuit, et il faut le faire dans l’année. Rassemblez contrat, relevés bancaires, messages et pointages. Ne démissionnez pas avant d’avoir demandé conseil : votre titre de séjour dépend de l’emploi.',
@@ -127,12 +115,6 @@ export const settling: Topics = {
     fr: 'Donnez l’adresse en caractères et votre numéro chinois, et faites écrire une liste exacte du contenu. Un particulier peut recevoir jusqu’à 1 000 yuans de marchandises par envoi, parfois avec des droits à payer ; au-delà, la douane renvoie en général le colis. Ni viande, ni fromage, ni graines ; pour des médicaments, demandez avant. Comptez une à trois semaines ; la poste vous écrit s’il faut une pièce d’identité.',
     en: 'Give the address in characters and your Chinese number, and have an exact list of the contents written. A private person may receive goods worth up to 1,000 yuan at a time, sometimes with duty to pay; above that customs usually sends the parcel back. No meat, cheese or seeds; ask first about medicines. Allow one to three weeks; the post writes to you if it needs your passport.',
     zh: '写中文地址和中国手机号，里面有什么要写清楚。个人一次最多收价值1000元的东西，有时要交税，超过一般要退回。不能寄肉、奶酪、种子；药先问清楚。一到三个星期到，要证件的时候邮局会联系你。',
-  },
-  schoolFees: {
-    page: 'cities',
-    fr: 'Une école internationale demande souvent 150 000 à 350 000 yuans par an dans les grandes villes (2025), plus l’inscription, le bus et la cantine ; les sections bilingues chinoises coûtent moins. L’école publique est presque gratuite, en chinois. Négociez les frais de scolarité dans le contrat de travail avant de signer.',
-    en: 'An international school often asks for 150,000 to 350,000 yuan a year in large cities (2025), plus registration, bus and lunch; Chinese bilingual schools cost less. State school is almost free, in Chinese. Negotiate school fees into the job contract before you sign.',
-    zh: '大城市的国际学校一年常常15万到35万元（2025年），还有报名费、校车和午饭；双语学校便宜一些。公立学校差不多免费，用中文上课。签工作合同以前谈好学费。',
   },
   partnerWork: {
     page: 'cities',
@@ -206,16 +188,10 @@ export const settling: Topics = {
     en: 'In spring the air in the south is so damp that walls drip (回南天): close the windows then, and run the air conditioner on 除湿 or a dehumidifier (除湿机). Clean stains with mould remover, 除霉剂, wearing gloves and with the window open, and never mix it with another cleaner. If there’s a leak behind it, that’s for the landlord.',
     zh: '南方春天有回南天，墙上会有水：关窗，开空调除湿或者除湿机。用除霉剂擦，戴手套、开窗，不要跟别的清洁剂混用。墙后面漏水找房东。',
   },
-  lateRegister: {
+  expatAreas: {
     page: 'cities',
-    fr: 'Allez-y aujourd’hui, avec le passeport, le bail ou votre hôte, et dites simplement que vous ne le saviez pas. La première fois, c’est souvent un avertissement ; la loi prévoit une amende jusqu’à 2 000 yuans. N’attendez pas : sans cette feuille, on ne prolonge ni visa ni titre de séjour.',
-    en: 'Go today, with your passport, the lease or your host, and simply say that you didn’t know. The first time it’s often a warning; the law allows a fine of up to 2,000 yuan. Don’t wait: without this slip neither a visa nor a residence permit is extended.',
-    zh: '今天就去，带护照、租房合同或者跟房主一起，说明不知道。第一次多半是警告，法律规定最多罚2000元。没有登记单，签证和居留许可都不能延期。',
-  },
-  phonePlan: {
-    page: 'cities',
-    fr: 'Comptez 30 à 100 yuans par mois (2025) pour un forfait avec des appels et 10 à 50 Go, selon l’opérateur et la ville ; l’eSIM d’un touriste coûte plus par Go, mais ouvre WhatsApp et Google. Prenez un forfait sans durée, et demandez comment l’arrêter avant de partir.',
-    en: 'Allow 30 to 100 yuan a month (2025) for a plan with calls and 10 to 50 GB, depending on the operator and city; a tourist’s eSIM costs more per GB, but opens WhatsApp and Google. Take a plan with no fixed term, and ask how to end it before you leave.',
-    zh: '一个月30到100元（2025年），有通话和10到50GB流量，看运营商和城市。旅行eSIM贵一些，但是能用WhatsApp和谷歌。选没有合约的套餐，问清楚怎么取消。',
+    fr: '· Shanghai : l’ancienne concession française et Jing’an pour vivre en ville ; Jinqiao et Qingpu pour les familles, près des écoles internationales ; Minhang, moins cher.\n· Pékin : Chaoyang (Sanlitun, Lido) ; Shunyi pour les familles.\n· Canton : Zhujiang New Town, et Xiaobei pour les commerçants d’Afrique et du monde arabe.\n· Shenzhen : Shekou.\n· Suzhou : le parc industriel (SIP), autour du lac.\nUn quartier chinois ordinaire coûte souvent un tiers de moins, et l’on y apprend la langue plus vite. Comptez surtout le trajet jusqu’au bureau ou à l’école.',
+    en: '· Shanghai: the former French Concession and Jing’an for city life; Jinqiao and Qingpu for families, near international schools; Minhang, which is cheaper.\n· Beijing: Chaoyang (Sanlitun, Lido); Shunyi for families.\n· Guangzhou: Zhujiang New Town, and Xiaobei for traders from Africa and the Arab world.\n· Shenzhen: Shekou.\n· Suzhou: the industrial park (SIP), around the lake.\nAn ordinary Chinese neighbourhood often costs a third less, and you learn the language faster. Look above all at the way to the office or school.',
+    zh: '· 上海：市中心住静安、衡山路一带，有孩子住金桥、青浦，便宜一点住闵行。\n· 北京：朝阳区（三里屯、丽都），有孩子住顺义。\n· 广州：珠江新城；非洲和阿拉伯商人多住小北。\n· 深圳：蛇口。\n· 苏州：工业园区。\n普通小区常常便宜三分之一，学中文也快。最重要的是离公司和学校近。',
   },
 };

@@ -28,21 +28,15 @@ export const sights: Topics = {
   },
   rainyDay: {
     page: 'cities',
-    fr: 'Un musée, presque toujours gratuit, mais à réserver ; une maison de thé ; un marché couvert ; un cours de cuisine ou de calligraphie ; un massage ; un karaoké ; ou un bain, 洗浴中心 (xǐyù zhōngxīn), où les familles passent des heures. Les centres commerciaux ont des cinémas, des jeux et de bons restaurants.',
-    en: 'A museum, nearly always free, though you have to book; a tea house; a covered market; a cooking or calligraphy class; a massage; karaoke; or a bathhouse, 洗浴中心 (xǐyù zhōngxīn), where families spend hours. Shopping centres have cinemas, games and good restaurants.',
-    zh: '博物馆（多半免费，要预约）、茶馆、市场、做菜或者书法课、按摩、唱歌，还有洗浴中心。商场里有电影院、游戏和好吃的饭馆。',
-  },
-  xianFourDays: {
-    page: 'cities',
-    fr: 'Jour 1 : le tour des remparts à vélo et le quartier musulman le soir. Jour 2 : l’armée de terre cuite, plus un chantier qu’un musée. Jour 3 : le mont Hua, en train puis en téléphérique. Jour 4 : un cours de nouilles, la Grande Pagode de l’oie sauvage et ses fontaines, un spectacle en costumes Tang.',
-    en: 'Day 1: cycle round the city wall, and the Muslim Quarter in the evening. Day 2: the Terracotta Army, more of a dig than a museum. Day 3: Mount Hua, by train and cable car. Day 4: a noodle class, the Giant Wild Goose Pagoda and its fountains, and a show in Tang costumes.',
-    zh: '第一天骑车逛城墙，晚上去回民街。第二天看兵马俑。第三天坐火车去华山，有缆车。第四天学做面条，去大雁塔看喷泉，晚上看唐朝表演。',
+    fr: 'Partout : un musée (presque toujours gratuit, à réserver), une maison de thé, un cours de raviolis ou de calligraphie, un massage, un karaoké, ou un bain, 洗浴中心 (xǐyù zhōngxīn), où les familles passent des heures.\nAvec des enfants : un aquarium, un musée des sciences ou d’histoire naturelle, et les aires de jeux des centres commerciaux, 儿童乐园 (értóng lèyuán) : il y en a dans presque chaque quartier. À Shanghai : le musée d’histoire naturelle, l’aquarium de Pudong. À Pékin : le musée des sciences, près du parc olympique, et l’aquarium du zoo. Prenez le métro, les taxis sont rares sous la pluie.',
+    en: 'Anywhere: a museum (nearly always free, to be booked), a tea house, a class in dumplings or calligraphy, a massage, karaoke, or a bathhouse, 洗浴中心 (xǐyù zhōngxīn), where families spend hours.\nWith children: an aquarium, a science or natural history museum, and the play areas in shopping centres, 儿童乐园 (értóng lèyuán): there’s one in nearly every neighbourhood. In Shanghai: the Natural History Museum, the aquarium in Pudong. In Beijing: the science museum near the Olympic Park, and the aquarium at the zoo. Take the metro, as taxis are rare in the rain.',
+    zh: '哪里都行：博物馆（多半免费，要预约）、茶馆、学包饺子或者写书法、按摩、唱歌，还有洗浴中心，全家能玩几个小时。\n带孩子：水族馆、科技馆、自然博物馆，还有商场里的儿童乐园，差不多到处都有。上海：自然博物馆、浦东的水族馆。北京：奥林匹克公园旁边的科技馆、动物园的海洋馆。坐地铁，下雨天很难打车。',
   },
   chengduTrip: {
     page: 'cities',
-    fr: 'Trois jours : les pandas tôt le matin, le parc du Peuple et ses maisons de thé, la rue Jinli le soir, un opéra du Sichuan avec ses changements de masque, une fondue. Puis une excursion : le Bouddha géant de Leshan, le mont Qingcheng ou le barrage antique de Dujiangyan, tous à une heure environ en train.',
-    en: 'Three days: the pandas early in the morning, People’s Park and its tea houses, Jinli street in the evening, Sichuan opera with its changing masks, a hotpot. Then a day trip: the giant Buddha of Leshan, Mount Qingcheng or the ancient dam of Dujiangyan, all about an hour away by train.',
-    zh: '三天：早上看大熊猫，去人民公园喝茶，晚上逛锦里，看川剧变脸，吃火锅。再去一天乐山大佛、青城山或者都江堰，坐火车都是一个小时左右。',
+    fr: 'Trois jours :\n· Jour 1 : les pandas, dès 7 h 30, puis le parc du Peuple et ses maisons de thé ; une fondue le soir (demandez un bouillon doux, 清汤).\n· Jour 2 : une excursion à une heure de train : le Bouddha géant de Leshan, le barrage antique de Dujiangyan ou le mont Qingcheng.\n· Jour 3 : le temple Wuhou et la rue Jinli, puis l’opéra du Sichuan, avec ses masques qui changent et son cracheur de feu : les enfants adorent.\nQui n’aime pas le piment trouve des nouilles, des raviolis et des pizzas partout : 不要辣 (bú yào là). Logez près de Chunxi Road. Meilleurs mois : mars à juin, septembre à novembre.',
+    en: 'Three days:\n· Day 1: the pandas, from 7.30, then People’s Park and its tea houses; hotpot in the evening (ask for a mild broth, 清汤).\n· Day 2: a trip an hour away by train: the giant Buddha of Leshan, the ancient dam of Dujiangyan or Mount Qingcheng.\n· Day 3: the Wuhou Temple and Jinli street, then Sichuan opera, with its changing masks and a fire-eater: children love it.\nIf somebody doesn’t like chilli, there are noodles, dumplings and pizza everywhere: 不要辣 (bú yào là). Stay near Chunxi Road. Best months: March to June, September to November.',
+    zh: '三天：\n· 第一天：七点半去看大熊猫，再去人民公园喝茶，晚上吃火锅（可以要清汤）。\n· 第二天：坐一个小时火车，去乐山大佛、都江堰或者青城山。\n· 第三天：武侯祠、锦里，晚上看川剧变脸和喷火，孩子很喜欢。\n不吃辣的人，到处有面条、饺子和比萨，说「不要辣」。住在春熙路附近。三月到六月、九月到十一月最好。',
   },
   quietPandas: {
     page: 'cities',
@@ -64,9 +58,9 @@ export const sights: Topics = {
   },
   hangzhouTrip: {
     page: 'cities',
-    fr: 'Depuis Shanghai, Suzhou est à une demi-heure de train, Hangzhou à une heure. Suzhou pour ses jardins et ses canaux, un jour ; Hangzhou pour le lac de l’Ouest et les collines de thé, un ou deux. Pour un village sur l’eau : Zhujiajiao, en métro, ou Wuzhen, plus beau le soir. Évitez le week-end.',
-    en: 'From Shanghai, Suzhou is half an hour away by train, Hangzhou an hour. Suzhou for its gardens and canals, one day; Hangzhou for West Lake and the tea hills, one or two. For a town on the water: Zhujiajiao, by metro, or Wuzhen, lovelier in the evening. Avoid weekends.',
-    zh: '从上海坐火车，苏州半个小时，杭州一个小时。苏州看园林，一天；杭州看西湖和茶园，一两天。水乡可以去朱家角（坐地铁）或者乌镇。别在周末去。',
+    fr: 'Depuis Shanghai, en train rapide :\n· Suzhou, une demi-heure : jardins classiques et canaux, un jour.\n· Hangzhou, une heure : le lac de l’Ouest en barque ou à vélo, un jour ; un deuxième pour le village de Longjing, où l’on se promène entre les théiers (cueillette fin mars et en avril), et le musée du Thé, gratuit, qui plaît aussi aux enfants.\n· Une ville sur l’eau : Zhujiajiao, en métro, ou Wuzhen, plus belle le soir.\nPrenez les billets quelques jours avant, avec votre passeport, et évitez le week-end.',
+    en: 'From Shanghai, by fast train:\n· Suzhou, half an hour: classical gardens and canals, one day.\n· Hangzhou, an hour: West Lake by boat or bike, one day; a second one for the village of Longjing, where you walk among the tea bushes (picked in late March and April), and the tea museum, free, which children like, too.\n· A town on the water: Zhujiajiao, by metro, or Wuzhen, lovelier in the evening.\nBuy tickets a few days ahead, with your passport, and avoid weekends.',
+    zh: '从上海坐高铁：\n· 苏州，半个小时：园林和小河，一天。\n· 杭州，一个小时：坐船或者骑车游西湖，一天；第二天去龙井村看茶园（三月底到四月采茶），再去免费的茶叶博物馆，孩子也喜欢。\n· 水乡：朱家角（坐地铁），或者晚上更漂亮的乌镇。\n提前几天用护照买票，别在周末去。',
   },
   xinjiangTrip: {
     page: 'cities',
@@ -76,9 +70,9 @@ export const sights: Topics = {
   },
   themeParks: {
     page: 'cities',
-    fr: 'Oui : Disneyland à Shanghai et Universal Studios à Pékin, chacun à faire en une journée ; Canton et Zhuhai ont d’autres grands parcs, avec aquarium. Réservez en ligne avec le passeport, allez-y en semaine, et évitez juillet, août et début octobre. Certains manèges demandent une taille minimale.',
-    en: 'Yes: Disneyland in Shanghai and Universal Studios in Beijing, a day each; Guangzhou and Zhuhai have other parks, with aquariums. Book online with your passport, go on a weekday, and avoid July, August and early October. Some rides have a minimum height.',
-    zh: '有：上海迪士尼、北京环球影城，各一天；广州和珠海也有大乐园和海洋馆。用护照网上买票，平时去，别在暑假和国庆去。有的项目有身高要求。',
+    fr: 'Les plus connus :\n· Shanghai Disneyland : une journée, deux si vous prenez votre temps ; métro ligne 11. Billet adulte à partir de 475 yuans environ, plus cher le week-end (2025).\n· Universal Studios, à Pékin : une journée, métro ligne 7 ; mieux à partir de 7 ans.\n· Chimelong, à Canton (safari, parc aquatique) et à Zhuhai (aquarium géant).\n· Hong Kong : Disneyland et Ocean Park.\nAchetez les billets en ligne, avec le passeport de chacun, et arrivez avant l’ouverture. Les enfants paient moins, les tout-petits rien ; certains manèges demandent une taille minimum. Allez-y en semaine, jamais début octobre.',
+    en: 'The best known:\n· Shanghai Disneyland: a day, two if you take your time; metro line 11. An adult ticket costs from about 475 yuan, more at weekends (2025).\n· Universal Studios in Beijing: a day, metro line 7; better from the age of 7.\n· Chimelong, in Guangzhou (safari, water park) and in Zhuhai (a giant aquarium).\n· Hong Kong: Disneyland and Ocean Park.\nBuy tickets online, with everybody’s passport, and arrive before it opens. Children pay less, the very small nothing; some rides have a minimum height. Go on a weekday, never in early October.',
+    zh: '最有名的：\n· 上海迪士尼：一天，慢慢玩两天，坐地铁11号线。成人票475块左右起，周末贵一些（2025年）。\n· 北京环球影城：一天，坐地铁7号线，七岁以上比较合适。\n· 长隆：广州有野生动物世界和水上乐园，珠海有很大的水族馆。\n· 香港：迪士尼和海洋公园。\n用每个人的护照在网上买票，开门以前到。孩子便宜，小宝宝免费；有些项目有身高要求。平时去，别在十月初去。',
   },
   goldenWeek: {
     page: 'cities',
@@ -100,9 +94,9 @@ export const sights: Topics = {
   },
   southCities: {
     page: 'cities',
-    fr: 'Canton pour le thé du matin, la maison de la famille Chen et l’île de Shamian, deux jours ; Xiamen pour la mer et l’île de Gulangyu, sans voitures, deux jours ; Shenzhen est surtout moderne, un jour. En hiver, il y fait doux : c’est la meilleure saison, quand le nord gèle.',
-    en: 'Guangzhou for morning tea, the Chen Clan Hall and Shamian Island, two days; Xiamen for the sea and the car-free island of Gulangyu, two days; Shenzhen is mostly modern, one day. Winters are mild there: it’s the best season, when the north freezes.',
-    zh: '广州喝早茶、看陈家祠和沙面，两天；厦门看海和鼓浪屿，两天；深圳比较现代，一天。冬天不冷，是最好的季节。',
+    fr: 'Canton, deux jours : le thé du matin avec des dim sum, le temple ancestral des Chen, l’île de Shamian, puis la tour de Canton et une croisière sur la rivière le soir. Xiamen, deux jours : la mer et l’île sans voitures de Gulangyu, à réserver. Shenzhen, un jour : la ville moderne, un parc d’attractions, la plage ou le village des peintres de Dafen.\nL’hiver y est doux, de novembre à mars : c’est la meilleure saison, quand le nord gèle. L’été est chaud et pluvieux. Entre Canton et Shenzhen : moins d’une heure de train.',
+    en: 'Guangzhou, two days: morning tea with dim sum, the Chen Clan Hall, Shamian Island, then the Canton Tower and a river cruise in the evening. Xiamen, two days: the sea and the car-free island of Gulangyu, to be booked. Shenzhen, one day: the modern city, a theme park, the beach or the painters’ village of Dafen.\nWinters are mild there, from November to March: it’s the best season, when the north freezes. Summers are hot and wet. From Guangzhou to Shenzhen: less than an hour by train.',
+    zh: '广州两天：早上喝茶吃点心，看陈家祠、沙面，晚上看广州塔，坐船游珠江。厦门两天：看海，去没有汽车的鼓浪屿（要预约）。深圳一天：现代城市、主题公园、海边，或者大芬油画村。\n那里十一月到三月不冷，北方很冷的时候去最好；夏天又热又多雨。广州到深圳坐火车不到一个小时。',
   },
   chongqingTrip: {
     page: 'cities',
@@ -122,12 +116,6 @@ export const sights: Topics = {
     en: 'The rice terraces of Longji (near Guilin) or Yuanyang (Yunnan), the villages of Guizhou, and the old white houses of Hongcun, below Mount Huang. The terraces are filled with water in May and June at Longji, from December to March in Yuanyang. Stay there overnight, in a guest house, for the sunrise.',
     zh: '桂林附近的龙脊梯田、云南的元阳梯田、贵州的村子，还有黄山脚下的宏村。龙脊五六月有水，元阳十二月到三月有水。在那里住一晚，看日出。',
   },
-  terracottaWay: {
-    page: 'cities',
-    fr: 'En métro, ligne 9 jusqu’à Huaqingchi (华清池), puis un bus ou un taxi pour les derniers kilomètres : environ une heure et demie en tout. En taxi ou DiDi, une heure. Allez-y à l’ouverture, réservez avec le passeport, et ignorez les « guides » et les faux bus devant la gare.',
-    en: 'By metro, line 9 to Huaqingchi (华清池), then a bus or taxi for the last few kilometres: about an hour and a half in all. By taxi or DiDi, an hour. Go when it opens, book with your passport, and ignore the “guides” and fake buses outside the station.',
-    zh: '坐地铁9号线到华清池，再坐公交或者打车，一共一个半小时左右。打车一个小时。早上开门就去，用护照预约，火车站前面的假导游和假大巴不要理。',
-  },
   honeymoon: {
     page: 'cities',
     fr: 'Hangzhou et son lac, Yangshuo et ses pics au bord de l’eau, Lijiang et Dali au Yunnan, ou la plage à Sanya en hiver. Deux ou trois étapes suffisent, avec une belle maison d’hôtes à chacune. Évitez début octobre et le Nouvel An chinois, et dites à l’hôtel 我们在度蜜月 (wǒmen zài dù mìyuè), « c’est notre voyage de noces ».',
@@ -139,5 +127,83 @@ export const sights: Topics = {
     fr: 'Deux jours : les grottes bouddhiques de Yungang, puis le monastère suspendu de Hengshan, avec une voiture et chauffeur pour la journée. Depuis Pékin, le train rapide met environ deux heures, bien mieux que la route. Plus au sud, Pingyao, ville ancienne entourée de murs, mérite une nuit.',
     en: 'Two days: the Buddhist caves of Yungang, then the Hanging Temple at Hengshan, with a car and driver for the day. From Beijing the fast train takes about two hours, far better than the road. Further south, Pingyao, an old walled town, deserves a night.',
     zh: '两天：云冈石窟，再包车去悬空寺。从北京坐高铁两个小时左右。再往南可以去平遥古城住一晚。',
+  },
+  shanghaiKids: {
+    page: 'cities',
+    fr: 'Quatre jours à Shanghai avec des petits, une grande chose par jour :\n· Jour 1 : le Bund, le ferry (2 yuans), puis l’aquarium, à côté de la tour de la Perle orientale.\n· Jour 2 : Disneyland, en semaine ; billets en ligne avec les passeports, et soyez-y à l’ouverture.\n· Jour 3 : le musée d’histoire naturelle et ses dinosaures, un grand parc avec des jeux, la vieille ville et ses brochettes de fruits.\n· Jour 4 : Zhujiajiao, ses ponts et ses barques, en métro ; ou le zoo et ses pandas.\nPour finir, le Maglev jusqu’à l’aéroport : huit minutes, à toute vitesse. Logez près de la place du Peuple, rentrez faire la sieste, et prenez une poussette légère : le métro a des ascenseurs, pas à toutes les sorties.',
+    en: 'Four days in Shanghai with little ones, one big thing a day:\n· Day 1: the Bund, the ferry (2 yuan), then the aquarium, next to the Oriental Pearl Tower.\n· Day 2: Disneyland, on a weekday; tickets online with your passports, and be there when it opens.\n· Day 3: the Natural History Museum and its dinosaurs, a big park with a playground, the old town and its candied fruit.\n· Day 4: Zhujiajiao, with its bridges and rowing boats, by metro; or the zoo and its pandas.\nTo finish, the Maglev to the airport: eight minutes, very fast. Stay near People’s Square, go back for a nap, and take a light pushchair: the metro has lifts, though not at every exit.',
+    zh: '带小孩在上海四天，每天一个重点：\n· 第一天：外滩，坐轮渡（两块钱），再去东方明珠旁边的水族馆。\n· 第二天：迪士尼，平时去，用护照在网上买票，开门就到。\n· 第三天：自然博物馆看恐龙，去大公园玩，再到老城吃糖葫芦。\n· 第四天：坐地铁去朱家角看桥、坐船，或者去动物园看熊猫。\n最后坐磁浮列车去机场，八分钟，特别快。住在人民广场附近，中午回去睡一会儿。带轻便的婴儿车，地铁有电梯，但不是每个出口都有。',
+  },
+  beijingKids: {
+    page: 'cities',
+    fr: 'Quatre jours à Pékin avec des enfants, une grande visite le matin, du jeu l’après-midi :\n· Jour 1 : la Cité interdite dès l’ouverture, deux heures au plus (à réserver, fermée le lundi), puis les barques du parc Beihai.\n· Jour 2 : la Muraille à Mutianyu : téléphérique pour monter, luge pour descendre.\n· Jour 3 : les pandas du zoo, puis les hutong en vélo-taxi et un cours de raviolis.\n· Jour 4 : le palais d’Été en bateau, ou Universal Studios, où certains manèges demandent une taille minimum.\nLes distances sont longues : logez au centre, près du métro, et comptez une sieste. Les petits paient peu ou rien : montrez leur passeport. Évitez juillet, août et début octobre.',
+    en: 'Four days in Beijing with children, one big sight in the morning, play in the afternoon:\n· Day 1: the Forbidden City as it opens, two hours at most (book ahead, closed on Mondays), then the boats in Beihai Park.\n· Day 2: the Wall at Mutianyu: cable car up, toboggan down.\n· Day 3: the pandas at the zoo, then the hutongs by pedicab and a dumpling class.\n· Day 4: the Summer Palace by boat, or Universal Studios, where several rides have a minimum height.\nDistances are long: stay in the centre, near the metro, and allow for a nap. Little ones pay little or nothing: show their passport. Avoid July, August and early October.',
+    zh: '带孩子在北京四天，早上看一个大景点，下午玩：\n· 第一天：故宫开门就去，最多两个小时（要预约，星期一不开），再去北海公园划船。\n· 第二天：慕田峪长城，坐缆车上去，坐滑道下来。\n· 第三天：动物园看熊猫，坐三轮车逛胡同，学包饺子。\n· 第四天：颐和园坐船，或者去环球影城，有些项目有身高要求。\n北京很大，住在市中心，离地铁近，中午休息一下。小孩门票很便宜或者免费，要带护照。别在七月、八月和十月初去。',
+  },
+  familyTour: {
+    page: 'cities',
+    fr: 'Douze jours en famille, sans courir :\n· Pékin, 4 jours : la Cité interdite, la Muraille et sa luge, les hutong, un cours de raviolis.\n· Xi’an, 2 jours : les soldats de terre cuite, les remparts à vélo.\n· Chengdu, 3 jours : les pandas le matin, les maisons de thé, l’opéra aux masques qui changent.\n· Shanghai, 3 jours : le Bund, l’aquarium ou Disneyland, une ville sur l’eau.\nDes trains rapides relient tout ; entre Xi’an et Chengdu, comptez 3 à 4 heures. Avec des enfants de moins de 6 ans, gardez deux villes. Avec des ados, remplacez Chengdu par Yangshuo (vélo, radeaux) ou Zhangjiajie (les montagnes d’Avatar). Arrivez à Pékin et repartez de Shanghai : vous gagnez une journée.',
+    en: 'Twelve days as a family, without rushing:\n· Beijing, 4 days: the Forbidden City, the Wall and its toboggan, the hutongs, a dumpling class.\n· Xi’an, 2 days: the Terracotta Army, the city wall by bike.\n· Chengdu, 3 days: the pandas in the morning, tea houses, opera with its changing masks.\n· Shanghai, 3 days: the Bund, the aquarium or Disneyland, a town on the water.\nFast trains link them all; from Xi’an to Chengdu takes 3 to 4 hours. With children under 6, keep to two cities. With teenagers, swap Chengdu for Yangshuo (bikes, rafts) or Zhangjiajie (the Avatar mountains). Fly into Beijing and out of Shanghai: that saves a day.',
+    zh: '全家十二天，慢慢玩：\n· 北京四天：故宫、长城滑道、胡同、学包饺子。\n· 西安两天：兵马俑、骑车逛城墙。\n· 成都三天：早上看熊猫，喝茶，看川剧变脸。\n· 上海三天：外滩、水族馆或者迪士尼、水乡。\n都有高铁，西安到成都三四个小时。孩子不到六岁，只去两个城市。带青少年，可以不去成都，去阳朔（骑车、坐竹筏）或者张家界。从北京进，从上海走，能省一天。',
+  },
+  southKids: {
+    page: 'cities',
+    fr: 'Le sud plaît aux enfants, surtout de novembre à avril, quand il fait doux :\n· Canton, 2 jours : le safari et le parc aquatique de Chimelong, les dim sum, la tour de Canton.\n· Zhuhai, 1 ou 2 jours : Chimelong Ocean Kingdom, l’un des plus grands aquariums du monde.\n· Shenzhen, 1 jour : « Window of the World » et ses monuments en petit, la plage.\n· Hong Kong, 2 ou 3 jours : Disneyland, Ocean Park, le tram du Pic ; ses règles d’entrée sont les siennes, et pour revenir il faut un visa à plusieurs entrées ou une dispense.\nTout est à moins de deux heures en train ou en bateau.',
+    en: 'The south suits children, above all from November to April, when it’s mild:\n· Guangzhou, 2 days: the Chimelong safari park and water park, dim sum, the Canton Tower.\n· Zhuhai, 1 or 2 days: Chimelong Ocean Kingdom, with one of the largest aquariums in the world.\n· Shenzhen, 1 day: Window of the World with its miniature monuments, the beach.\n· Hong Kong, 2 or 3 days: Disneyland, Ocean Park, the Peak tram; it has entry rules of its own, and to come back you need a visa for several entries or a waiver.\nEverything is less than two hours apart by train or boat.',
+    zh: '南方适合带孩子，十一月到四月最舒服：\n· 广州两天：长隆野生动物世界、水上乐园、早茶、广州塔。\n· 珠海一两天：长隆海洋王国，水族馆特别大。\n· 深圳一天：世界之窗、海边。\n· 香港两三天：迪士尼、海洋公园、山顶缆车。香港入境规定不一样，回内地要多次签证或者免签。\n坐火车或者船，两个小时以内都能到。',
+  },
+  trainFans: {
+    page: 'cities',
+    fr: 'À Pékin, le Musée du chemin de fer a deux adresses : la grande halle du district de Chaoyang, avec des dizaines de locomotives, et l’ancienne gare de Zhengyangmen, au sud de la place Tian’anmen, avec un simulateur. À Shanghai, prenez le Maglev de l’aéroport de Pudong : huit minutes, sans toucher les rails. Et pour le plaisir : Pékin–Shanghai à 350 km/h, en quatre heures et demie ; la vitesse s’affiche dans chaque voiture.',
+    en: 'In Beijing the Railway Museum has two sites: the great hall in Chaoyang District, with dozens of locomotives, and the old station at Zhengyangmen, south of Tian’anmen Square, with a simulator. In Shanghai take the Maglev from Pudong airport: eight minutes, without touching the rails. And for the fun of it: Beijing to Shanghai at 350 km/h, in four and a half hours, with the speed shown in every carriage.',
+    zh: '北京的中国铁道博物馆有两个地方：朝阳区的大展厅，有几十个火车头；正阳门的老火车站，有模拟驾驶。在上海可以从浦东机场坐磁浮列车，八分钟。坐高铁从北京到上海，时速350公里，四个半小时，车厢里能看到速度。',
+  },
+  beijingOrShanghai: {
+    page: 'cities',
+    fr: 'Pékin pour l’histoire : la Cité interdite, la Grande Muraille, les hutong. Shanghai pour la ville moderne et la facilité : tout est proche, on se promène au bord de l’eau, l’anglais et la cuisine du monde y sont plus courants, et Suzhou et Hangzhou sont à côté.\n· Premier voyage, trois ou quatre jours : Pékin.\n· Avec un bébé ou de très jeunes enfants, ou pour y vivre : plutôt Shanghai.\n· En hiver : Shanghai, moins froide.\nLe mieux, ce sont les deux : quatre heures et demie de train les séparent.',
+    en: 'Beijing for history: the Forbidden City, the Great Wall, the hutongs. Shanghai for the modern city and for ease: everything is close, you stroll by the water, English and food from all over the world are more common, and Suzhou and Hangzhou are next door.\n· A first trip of three or four days: Beijing.\n· With a baby or very small children, or to live there: rather Shanghai.\n· In winter: Shanghai, which is less cold.\nBest of all is both: they’re four and a half hours apart by train.',
+    zh: '喜欢历史去北京：故宫、长城、胡同。喜欢现代城市、想轻松一点儿去上海：地方近，江边好散步，会英语的人和外国菜多，苏州、杭州就在旁边。\n· 第一次来，三四天：北京。\n· 带宝宝或者很小的孩子，或者要住下来：上海。\n· 冬天：上海没那么冷。\n最好两个都去，坐高铁四个半小时。',
+  },
+  oneDay: {
+    page: 'cities',
+    fr: 'Une seule journée, ou une longue escale :\n· Pékin : la Cité interdite tôt (réservée, fermée le lundi), la vue du parc Jingshan, un déjeuner dans les hutong. La Muraille demande à elle seule une demi-journée, avec une voiture, à Mutianyu.\n· Shanghai : le jardin Yu, le Bund, le ferry, puis l’ancienne concession française ; ou le Maglev et les tours de Pudong, si vous n’avez que cinq heures.\nComptez une heure et demie pour sortir de l’aéroport, autant pour y aller, et soyez-y trois heures avant le vol. Laissez les valises à la consigne. Vérifiez d’abord si vous pouvez entrer sans visa en transit : en.nia.gov.cn.',
+    en: 'A single day, or a long layover:\n· Beijing: the Forbidden City early (booked, closed on Mondays), the view from Jingshan Park, lunch in the hutongs. The Wall takes half a day on its own, with a car, at Mutianyu.\n· Shanghai: Yu Garden, the Bund, the ferry, then the former French Concession; or the Maglev and the towers of Pudong, if you have only five hours.\nAllow an hour and a half to leave the airport, as much to get there, and be there three hours before your flight. Put your suitcases into left luggage. First check whether you may enter without a visa in transit: en.nia.gov.cn.',
+    zh: '只有一天，或者转机时间很长：\n· 北京：早上去故宫（要预约，星期一不开），上景山看风景，在胡同里吃午饭。想去长城，就包车去慕田峪，要半天。\n· 上海：豫园、外滩、轮渡，再去老法租界；只有五个小时，就坐磁浮列车，看浦东的高楼。\n出机场要一个半小时，回去也一样，起飞前三个小时要到。行李可以寄存。先上 en.nia.gov.cn 看看你能不能过境免签。',
+  },
+  hongKongDays: {
+    page: 'cities',
+    fr: 'Trois jours :\n· Jour 1 : le tram du Pic pour la vue, le tramway à étage, le Star Ferry au coucher du soleil et les lumières du port.\n· Jour 2 : Lantau, son téléphérique et son grand Bouddha, ou Disneyland avec des enfants.\n· Jour 3 : les marchés de Mong Kok, des dim sum, puis une plage ou le sentier du Dos du Dragon.\nOn y parle cantonais et beaucoup anglais ; la monnaie est le dollar de Hong Kong, et Google fonctionne. Prenez la carte Octopus pour les transports. D’octobre à décembre, le temps est parfait. Retour en Chine : il faut un visa à plusieurs entrées ou une dispense.',
+    en: 'Three days:\n· Day 1: the Peak tram for the view, the double-decker tram, the Star Ferry at sunset and the lights of the harbour.\n· Day 2: Lantau, its cable car and big Buddha, or Disneyland with children.\n· Day 3: the markets of Mong Kok, dim sum, then a beach or the Dragon’s Back trail.\nPeople speak Cantonese and a lot of English; the currency is the Hong Kong dollar, and Google works. Get an Octopus card for transport. From October to December the weather is perfect. To go back to mainland China you need a visa for several entries or a waiver.',
+    zh: '三天：\n· 第一天：坐山顶缆车看风景，坐双层电车，傍晚坐天星小轮看海港的灯。\n· 第二天：去大屿山坐缆车、看大佛，带孩子就去迪士尼。\n· 第三天：逛旺角的市场，吃早茶，再去海边或者龙脊走走。\n那里说广东话，很多人会英语，用港币，可以用谷歌。坐车用八达通。十月到十二月天气最好。回内地要多次签证或者免签。',
+  },
+  iceFestival: {
+    page: 'cities',
+    fr: 'Le festival de glace de Harbin ouvre fin décembre et dure jusqu’à la mi ou fin février, selon le froid. Le clou, c’est « Ice and Snow World » : des palais de glace éclairés, avec de longs toboggans. Arrivez vers 15 heures, pour le voir de jour, puis de nuit ; l’entrée coûte environ 330 yuans, moins pour les enfants (2025). De jour : les sculptures de neige de l’île du Soleil, la rue centrale et ses maisons russes.\nDeux ou trois jours suffisent. Évitez la semaine du Nouvel An chinois. Il fait −15 à −25 °C : chaufferettes, bottes chaudes, et une pause au chaud toutes les demi-heures avec des petits.',
+    en: 'The Harbin ice festival opens in late December and lasts until mid or late February, depending on the cold. The highlight is Ice and Snow World: lit palaces of ice, with long slides. Arrive at about 3 pm to see it by day and then by night; entry is about 330 yuan, less for children (2025). By day: the snow sculptures on Sun Island, and the central street with its Russian houses.\nTwo or three days are enough. Avoid the week of Chinese New Year. It’s −15 to −25 °C: hand warmers, warm boots, and a break indoors every half hour with little ones.',
+    zh: '哈尔滨冰雪节十二月底开始，到二月中旬或者月底，看天气。最好看的是冰雪大世界：冰做的宫殿，晚上有灯，还有很长的滑梯。下午三点左右到，白天晚上都能看；门票大概330块，孩子便宜（2025年）。白天可以看太阳岛的雪雕，逛中央大街。\n两三天就够。春节那个星期别去。零下15到25度，带暖宝宝，穿厚靴子；带小孩，每半个小时进去暖和一下。',
+  },
+  wheelchairBeijing: {
+    page: 'cities',
+    fr: 'Plus qu’on ne croit, en choisissant bien :\n· Cité interdite : rampes et monte-escaliers sur l’axe central ; fauteuils prêtés à l’entrée.\n· Temple du Ciel et parc Beihai : larges allées plates, quelques marches aux pavillons.\n· Palais d’Été : le bord du lac et la longue galerie, puis un bateau.\n· Muraille : Badaling, avec téléphérique et un passage sans marches ; demandez avant.\n· Musée national : ascenseurs partout.\nPrenez une voiture avec chauffeur pour la journée, et un hôtel récent. Les toilettes adaptées sont dans les musées et les centres commerciaux. Appelez chaque site la veille : un ascenseur en panne arrive.',
+    en: 'More than you’d think, if you choose well:\n· Forbidden City: ramps and stair lifts along the middle; wheelchairs lent at the entrance.\n· Temple of Heaven and Beihai Park: wide, level paths, a few steps at the pavilions.\n· Summer Palace: the lakeside and the Long Corridor, then a boat.\n· The Wall: Badaling, with a cable car and a step-free stretch; ask beforehand.\n· National Museum: lifts everywhere.\nTake a car with a driver for the day, and a recent hotel. Accessible toilets are in museums and shopping centres. Call each place the day before: lifts do break down.',
+    zh: '选好地方，能看很多：\n· 故宫：中间的路有坡道和升降机，门口可以借轮椅。\n· 天坛、北海公园：路又宽又平，亭子前有几个台阶。\n· 颐和园：湖边和长廊，再坐船。\n· 长城：八达岭有缆车和无台阶的一段，先问一下。\n· 国家博物馆：都有电梯。\n包一天车，住新一点儿的酒店。博物馆和商场有无障碍厕所。前一天先打电话，电梯有时候会坏。',
+  },
+  familyDay: {
+    page: 'cities',
+    fr: 'En gros, pour quatre, à Pékin ou à Shanghai (2025) :\n· chambre familiale ou deux chambres correctes : 500 à 900 yuans ;\n· repas : 250 à 500 ;\n· métro et un taxi : 50 à 120 ;\n· visites : 100 à 300, beaucoup de musées étant gratuits.\nSoit 900 à 1 800 yuans par jour, environ 110 à 220 euros ; à Xi’an ou Chengdu, un tiers de moins. Disneyland ou Universal à part : 1 500 à 2 500 pour la famille. Début octobre et au Nouvel An, les hôtels doublent. Les petits paient peu ou rien dans les trains et les sites.',
+    en: 'Roughly, for four, in Beijing or Shanghai (2025):\n· a family room or two decent rooms: 500 to 900 yuan;\n· meals: 250 to 500;\n· metro and a taxi: 50 to 120;\n· sights: 100 to 300, as many museums are free.\nThat makes 900 to 1,800 yuan a day, about 95 to 190 pounds; in Xi’an or Chengdu a third less. Disneyland or Universal are extra: 1,500 to 2,500 for the family. In early October and at New Year hotels double. Little ones pay little or nothing on trains and at sights.',
+    zh: '一家四口在北京、上海大概（2025年）：\n· 家庭房或者两个房间：500到900块；\n· 吃饭：250到500；\n· 地铁和一次打车：50到120；\n· 门票：100到300，很多博物馆免费。\n一天一共900到1800块，西安、成都便宜三分之一。迪士尼、环球影城另算，全家1500到2500。国庆和春节酒店贵一倍。小孩坐火车、进景点很便宜或者免费。',
+  },
+  eveningOut: {
+    page: 'cities',
+    fr: 'À Shanghai : le Bund quand les tours s’allument, de 18 ou 19 heures à 22 heures, une heure de croisière sur le Huangpu, un spectacle d’acrobates, ou la rue de Nankin, piétonne. À Pékin : les lacs de Houhai, la rue Qianmen, un spectacle de kung-fu ou d’acrobates. À Xi’an : le quartier près de la Grande Pagode, tout illuminé. À Canton : la croisière sur la rivière des Perles.\nAvec des enfants, mangez tôt, vers 18 heures, comme les Chinois ; les parcs et les places sont pleins de familles jusqu’à 21 heures, et l’on y est en sécurité.',
+    en: 'In Shanghai: the Bund when the towers light up, from 6 or 7 until 10 pm, an hour’s cruise on the Huangpu, an acrobat show, or Nanjing Road, which has no cars. In Beijing: the lakes at Houhai, Qianmen Street, a kung fu or acrobat show. In Xi’an: the streets near the Giant Wild Goose Pagoda, all lit up. In Guangzhou: a cruise on the Pearl River.\nWith children, eat early, around 6, as Chinese people do; parks and squares are full of families until 9, and it’s safe.',
+    zh: '上海：六七点到十点在外滩看灯，坐船游黄浦江一个小时，看杂技，逛南京路步行街。北京：后海、前门大街、功夫或者杂技表演。西安：大雁塔旁边，灯很漂亮。广州：坐船游珠江。\n带孩子六点左右就吃饭，跟中国人一样；公园和广场到九点都有很多家庭，很安全。',
+  },
+  trainKids: {
+    page: 'cities',
+    fr: 'Cinq heures passent vite : regarder défiler la campagne, compter les tunnels, lire la vitesse affichée, marcher jusqu’à la voiture-bar. Emportez un carnet, des cartes, des films téléchargés avec un casque (question de politesse, et le wifi est faible), des fruits et des nouilles instantanées : l’eau bouillante est gratuite à chaque bout de voiture. Prenez des places côte à côte, A–B–C, côté trois sièges, loin des portes, et la voiture calme (静音车厢) seulement si l’enfant dort. Tables à langer dans les grandes toilettes.',
+    en: 'Five hours go quickly: watch the countryside, count the tunnels, read the speed on the display, walk to the buffet car. Take a notebook, cards, downloaded films with headphones (a matter of manners, and the wifi is weak), fruit and instant noodles: boiling water is free at the end of each carriage. Take seats side by side, A–B–C, on the side with three, away from the doors, and the quiet carriage (静音车厢) only if the child is asleep. There are changing tables in the large toilets.',
+    zh: '五个小时很快：看外面的风景，数隧道，看车厢里显示的速度，去餐车走走。带本子、扑克牌、下载好的电影和耳机（网不太好，也别吵别人）、水果和方便面，车厢两头有免费开水。选三个座位那边的A、B、C，离门远一点儿；孩子会睡觉才选静音车厢。大厕所里有换尿布的台子。',
   },
 };

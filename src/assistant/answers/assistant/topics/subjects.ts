@@ -10,9 +10,9 @@ export const subjects: Topics = {
   },
   buildStudies: {
     page: 'universities',
-    fr: 'En génie civil : Tongji (Shanghai), l’Université du Sud-Est (Nankin), Harbin, Chongqing, et Hunan à Changsha ; la vie à Chongqing, Changsha et Harbin coûte bien moins qu’à Pékin. En architecture : Tongji, qui a des masters en anglais, Tsinghua et Tianjin. Les licences se font surtout en chinois : la liste est sur campuschina.org.',
-    en: 'For civil engineering: Tongji (Shanghai), Southeast University (Nanjing), Harbin, Chongqing, and Hunan in Changsha; Chongqing, Changsha and Harbin are far cheaper to live in than Beijing. For architecture: Tongji, which has master’s courses in English, Tsinghua and Tianjin. Bachelor’s degrees are mostly in Chinese: campuschina.org has the list.',
-    zh: '土木工程：同济大学（上海）、东南大学（南京）、哈尔滨工业大学、重庆大学、湖南大学（长沙）；重庆、长沙、哈尔滨生活费比北京低得多。建筑：同济有英语授课的硕士，还有清华和天津大学。本科多半用中文，名单看 campuschina.org。',
+    fr: 'Pour le génie civil : Tongji (Shanghai), Tsinghua (Pékin), l’université du Sud-Est (Nankin), l’Institut de technologie de Harbin, et les universités de Chongqing et du Hunan (Changsha). Tsinghua est la plus difficile d’accès ; Chongqing, Changsha et Harbin coûtent bien moins cher à vivre.\nPour l’architecture : Tongji, qui a des masters en anglais, Tsinghua et Tianjin.\nLes masters en anglais sont assez nombreux ; les licences sont le plus souvent en chinois, après une année de langue. campuschina.org a la liste.',
+    en: 'For civil engineering: Tongji (Shanghai), Tsinghua (Beijing), Southeast University (Nanjing), Harbin Institute of Technology, and the universities of Chongqing and Hunan (Changsha). Tsinghua is the hardest to get into; Chongqing, Changsha and Harbin are far cheaper to live in.\nFor architecture: Tongji, which has master’s courses in English, Tsinghua and Tianjin.\nThere are quite a few master’s degrees in English; bachelor’s are mostly in Chinese, after a year of language. campuschina.org has the list.',
+    zh: '土木工程：同济大学（上海）、清华大学（北京）、东南大学（南京）、哈尔滨工业大学、重庆大学、湖南大学（长沙）。清华最难进，重庆、长沙、哈尔滨的生活便宜得多。\n建筑：同济大学有英文硕士，还有清华大学和天津大学。\n英文授课的硕士不少，本科多半用中文，先学一年语言。名单在 campuschina.org。',
   },
   computerStudies: {
     page: 'universities',
@@ -103,5 +103,29 @@ export const subjects: Topics = {
     fr: 'Pour les langues et l’interprétation : l’Université des langues étrangères de Pékin (北外), celle de Shanghai (上外), et l’Université de langue et culture de Pékin. Un master de traduction demande en général le HSK 5 ou 6 et une très bonne langue maternelle. Pour enseigner le chinois chez vous, cherchez le master « international Chinese education », souvent avec bourse.',
     en: 'For languages and interpreting: Beijing Foreign Studies University (北外), Shanghai International Studies University (上外), and Beijing Language and Culture University. A master’s in translation usually takes HSK 5 or 6 and a very good mother tongue. To teach Chinese at home, look for the master’s in “international Chinese education”, often with a scholarship.',
     zh: '语言和口译：北京外国语大学、上海外国语大学、北京语言大学。翻译硕士一般要HSK 5级或者6级，母语也要好。想回国教中文，可以读国际中文教育硕士，常常有奖学金。',
+  },
+  healthMasters: {
+    page: 'universities',
+    fr: 'Oui : le master de santé publique existe en anglais, par exemple à l’université de Pékin ou à celle du Zhejiang, en deux à trois ans. campuschina.org dit lesquels ouvrent cette année.\nIl faut un diplôme de niveau licence : demandez si votre diplôme d’infirmier ou de sage-femme compte. Votre expérience à l’hôpital est un atout ; racontez-la dans le projet d’études.\nPour le payer : la bourse du gouvernement chinois (moins de 35 ans, dossier de janvier à fin mars), ou les masters et stages que la Chine offre aux professionnels de santé ; voyez le bureau économique de l’ambassade de Chine.',
+    en: 'Yes: there are master’s degrees in public health in English, for example at Peking University and Zhejiang University, lasting two to three years. campuschina.org says which ones open this year.\nYou need a bachelor’s degree: ask whether your diploma in nursing or midwifery counts. Your years in hospital are an asset, so tell of them in the study plan.\nTo pay for it: the Chinese government scholarship (under 35, from January to the end of March), or the master’s courses and training that China offers to health workers; ask the economic office of the Chinese embassy.',
+    zh: '可以：公共卫生硕士有英文课程，比如北京大学和浙江大学，读两到三年。今年哪些大学招生，看 campuschina.org。\n要有本科学位；护理文凭算不算，先问学校。在医院工作过是优点，写在学习计划里。\n学费：可以申请中国政府奖学金（不到35岁，一月到三月底），或者中国给各国医护人员的硕士班和培训，问中国大使馆的经济商务处。',
+  },
+  nursingStudies: {
+    page: 'universities',
+    fr: 'C’est possible : une licence de soins infirmiers dure quatre ans, le plus souvent en chinois, après une année de langue ; quelques universités de médecine l’enseignent en anglais. On demande le bac avec de la biologie et de la chimie.\nQui paie ? La bourse du gouvernement chinois peut couvrir une licence (moins de 25 ans, dossier de janvier à fin mars) ; les provinces et les universités en ont d’autres. Sinon, comptez 40 000 à 60 000 yuans par an en tout (2025).\nAvant tout, demandez à l’ordre des infirmiers de votre pays s’il reconnaîtra le diplôme.',
+    en: 'It’s possible: a bachelor’s degree in nursing takes four years, mostly in Chinese after a year of language; a few medical universities teach it in English. They ask for the school-leaving certificate with biology and chemistry.\nWho pays? The Chinese government scholarship can cover a bachelor’s degree (under 25, apply from January to the end of March); provinces and universities have others. Otherwise allow 40,000 to 60,000 yuan a year in all (2025).\nFirst of all, ask your own country’s nursing council whether it will recognise the degree.',
+    zh: '可以：护理本科四年，多半用中文，先学一年语言；有几所医科大学用英文教。要高中毕业，学过生物和化学。\n学费：可以申请中国政府奖学金（不到25岁，一月到三月底），省里和大学也有奖学金。自费一年一共四万到六万元（2025年）。\n先问本国的护士管理机构承认不承认这个学位。',
+  },
+  tourismStudies: {
+    page: 'universities',
+    fr: 'Les plus connues : l’université Sun Yat-sen (Canton et Zhuhai), l’Université des langues étrangères n° 2 de Pékin (BISU), et celle du Zhejiang à Hangzhou ; à Macao, l’université du tourisme enseigne en anglais. Sur le continent, la plupart des licences sont en chinois, après une année de langue ; des masters existent en anglais.\nLe chinois est justement l’atout du métier : visez le HSK 5 et un stage dans un grand hôtel. Les bourses du gouvernement et des provinces couvrent ces études.',
+    en: 'The best known: Sun Yat-sen University (Guangzhou and Zhuhai), Beijing International Studies University (BISU), and Zhejiang University in Hangzhou; in Macau, the University of Tourism teaches in English. On the mainland most bachelor’s degrees are in Chinese, after a year of language; there are master’s courses in English.\nChinese is just what the profession needs: aim for HSK 5 and a placement in a large hotel. Government and provincial scholarships cover these studies.',
+    zh: '有名的有中山大学（广州、珠海）、北京第二外国语学院、浙江大学；澳门旅游大学用英文上课。内地的本科多半用中文，先学一年语言，硕士有英文的。\n做这一行中文很有用，争取HSK 5级，再去大酒店实习。政府和省里的奖学金都可以申请。',
+  },
+  educationStudies: {
+    page: 'universities',
+    fr: 'Oui. Les universités « normales » (师范) en sont spécialistes : celles de Pékin, de Shanghai (East China Normal), de Wuhan (Central China) et du Zhejiang à Jinhua. Plusieurs ont des masters d’éducation en anglais, de deux à trois ans, ouverts à tout titulaire d’une licence ; deux ans de classe sont un atout.\nPour enseigner le chinois, choisissez le master « international Chinese education », souvent avec une bourse.\nBourse du gouvernement chinois : moins de 35 ans, dossier de janvier à fin mars. La Chine invite aussi des enseignants en poste pour des stages courts, par votre ministère.',
+    en: 'Yes. “Normal” universities (师范) specialise in it: those of Beijing, Shanghai (East China Normal), Wuhan (Central China) and Zhejiang, in Jinhua. Several have master’s degrees in education in English, lasting two to three years and open to anybody with a bachelor’s; two years in the classroom are an asset.\nTo teach Chinese, choose the master’s in “international Chinese education”, often with a scholarship.\nChinese government scholarship: under 35, from January to the end of March. China also invites working teachers for short courses, through your ministry.',
+    zh: '可以，师范大学最好：北京师范大学、华东师范大学（上海）、华中师范大学（武汉）、浙江师范大学（金华）。有的有英文的教育硕士，两到三年，有本科学位就能申请，教过两年书更好。\n想教中文，选「国际中文教育」硕士，常常有奖学金。\n中国政府奖学金：不到35岁，一月到三月底申请。在职老师也可以通过本国教育部参加短期培训。',
   },
 };

@@ -28,9 +28,9 @@ export const terms: Topics = {
   },
   payFees: {
     page: 'universities',
-    fr: 'En général une fois par an, à l’inscription de septembre. Certaines universités acceptent deux versements, un par semestre : demandez-le par écrit avant de venir. Payez par carte ou par virement sur le compte de l’université, jamais à une personne, et gardez le reçu : on vous le redemande pour le titre de séjour.',
-    en: 'As a rule once a year, when you register in September. Some universities accept two payments, one each term: ask in writing before you come. Pay by card or by transfer to the university’s own account, never to a person, and keep the receipt: you need it for the residence permit.',
-    zh: '一般九月报到的时候付一年的。有的大学可以分两次，一个学期一次，来以前写信问。刷卡或者转账到大学的账户，不要付给个人，收据留好，办居留许可要用。',
+    fr: 'En général une fois par an, à l’inscription de septembre. Certaines universités acceptent deux versements, un par semestre : demandez-le par écrit avant de venir.\nPayez par carte, par Alipay ou par virement sur le compte de l’université, donné sur son propre site (.edu.cn), jamais à une personne. Vos parents peuvent virer de leur pays, avec votre nom et votre numéro d’étudiant. Gardez le reçu : on vous le redemande pour le titre de séjour.\nSi vous partez en cours d’année, une partie n’est rendue que dans les premières semaines, selon le règlement : lisez-le avant de payer.',
+    en: 'As a rule once a year, when you register in September. Some universities accept two payments, one each term: ask in writing before you come.\nPay by card, Alipay or transfer to the university’s own account, as given on its site (.edu.cn), never to a person. Your parents can transfer the money from home, with your name and student number. Keep the receipt: you need it for the residence permit.\nIf you leave during the year, a part is refunded only in the first weeks, as the rules say, so read them before you pay.',
+    zh: '一般一年交一次，九月报到的时候交。有的大学可以分两次，一个学期一次，来以前写信问。\n用银行卡、支付宝，或者汇到学校自己的账户（看学校的 .edu.cn 网站），不要给个人。父母可以从国外汇，写上你的名字和学号。收据留好，办居留许可要用。\n中间退学，一般只有开学头几个星期能退一部分，交钱以前看清楚规定。',
   },
   chronicStudent: {
     page: 'health',
@@ -122,12 +122,6 @@ export const terms: Topics = {
     en: 'Once you have the visa, or earlier with a ticket you can change: the admission alone isn’t enough. Aim for two or three days before registration. Prices rise in August; ask for a student fare with two suitcases. A one-way ticket is usually fine with an X1 visa; check with the airline.',
     zh: '拿到签证再买，或者先买可以改的票。最好在报到前两三天到。八月票贵，可以问学生票，能带两个箱子。X1签证一般可以买单程票，问一下航空公司。',
   },
-  visaTiming: {
-    page: 'universities',
-    fr: 'Dès que vous avez la lettre d’admission et le formulaire JW201 ou JW202, en général en juillet : comptez deux à quatre semaines, plus en août, quand tout le monde dépose. Il faut aussi le passeport, des photos, l’examen médical et parfois un rendez-vous. Entrez en Chine dans la période écrite sur le visa.',
-    en: 'As soon as you have the admission letter and the form JW201 or JW202, usually in July: allow two to four weeks, more in August, when everybody applies. You also need the passport, photos, the medical form and sometimes an appointment. Enter China within the time written on the visa.',
-    zh: '收到录取通知书和JW201或JW202表就可以申请，多半在七月，要两到四个星期，八月人多。还要护照、照片、体检表，有时要预约。在签证上写的时间内入境。',
-  },
   degreePapers: {
     page: 'universities',
     fr: 'On reçoit deux papiers : le certificat de fin d’études (毕业证) et le diplôme (学位证), en chinois, en général avec une version anglaise. 本科 (běnkē) est la licence, 硕士 (shuòshì) le master, 博士 (bóshì) le doctorat, 专科 un diplôme court en trois ans. Demandez aussi le relevé de notes en anglais, et une apostille, avant de quitter la Chine.',
@@ -199,12 +193,6 @@ export const terms: Topics = {
     fr: 'Écrivez-lui sur WeChat, avant le cours : 老师您好，我明天有事，不能来上课，对不起 (lǎoshī nín hǎo, wǒ míngtiān yǒu shì, bù néng lái shàngkè, duìbuqǐ), « Bonjour, j’ai un empêchement demain et ne pourrai pas venir en cours, excusez-moi ». Malade : 我生病了, « je suis malade », avec un certificat, 病假条 (bìngjiàtiáo).',
     en: 'Write on WeChat before class: 老师您好，我明天有事，不能来上课，对不起 (lǎoshī nín hǎo, wǒ míngtiān yǒu shì, bù néng lái shàngkè, duìbuqǐ, “Hello, something has come up and I can’t come to class tomorrow, I’m sorry”). If you’re ill: 我生病了 (“I’m ill”), with a doctor’s note, 病假条 (bìngjiàtiáo).',
     zh: '上课以前用微信说：老师您好，我明天有事，不能来上课，对不起。生病就说“我生病了”，要有病假条。',
-  },
-  pickyEater: {
-    page: 'universities',
-    fr: 'Oui : il y a partout du riz, des nouilles, des raviolis, des œufs à la tomate (西红柿炒鸡蛋), du poulet frit et des pommes de terre, sans piment si l’on dit 不要辣 (bú yào là). Les campus ont souvent un fast-food et un supermarché. Pour un enfant difficile, emportez quelques aliments familiers pour la première semaine, et laissez-le choisir en montrant du doigt.',
-    en: 'Yes: everywhere there’s rice, noodles, dumplings, eggs with tomato (西红柿炒鸡蛋), fried chicken and potatoes, without chilli if you say 不要辣 (bú yào là). Campuses often have fast food and a supermarket. For a picky eater, bring some familiar food for the first week, and let them choose by pointing.',
-    zh: '可以：到处有米饭、面条、饺子、西红柿炒鸡蛋、炸鸡、土豆，说“不要辣”就行。学校里常常有快餐和超市。挑食的孩子可以带一点熟悉的吃的，自己指着点菜。',
   },
   localHealthCover: {
     page: 'health',

@@ -1,48 +1,57 @@
 /** Travelling in China. */
 import cityTexts from '@/discover/texts/cities.json' with { type: 'json' };
-import healthTexts from '@/discover/texts/health.json' with { type: 'json' };
 import { told } from '../told';
 import type { Topics } from '.';
 
 const cities = cityTexts.discover.citiesPage;
-const { health } = healthTexts.discover;
 
 export const travel: Topics = {
   itinerary: {
     page: 'cities',
-    fr: 'Pour dix jours, trois villes suffisent :\n· Pékin, 4 jours : Cité interdite, temple du Ciel, Grande Muraille.\n· Xi’an, 2 jours : l’armée de terre cuite et les remparts.\n· Shanghai, 3 jours : le Bund, les jardins, et Suzhou en excursion.\nLe dernier jour reste pour les trajets, en train à grande vitesse. Si vous préférez la nature, remplacez Shanghai par Guilin et ses montagnes, ou par Chengdu et ses pandas.',
-    en: 'Three cities are enough for ten days:\n· Beijing, 4 days: the Forbidden City, the Temple of Heaven, the Great Wall.\n· Xi’an, 2 days: the Terracotta Army and the city wall.\n· Shanghai, 3 days: the Bund, the gardens, and a day trip to Suzhou.\nThat leaves a day for travelling, by high-speed train. If you prefer nature, swap Shanghai for Guilin and its mountains, or for Chengdu and its pandas.',
-    zh: '十天去三个城市就够了：\n· 北京四天：故宫、天坛、长城。\n· 西安两天：兵马俑和城墙。\n· 上海三天：外滩、豫园，再去一天苏州。\n剩下一天坐高铁。喜欢自然的话，可以把上海换成桂林看山水，或者换成成都看大熊猫。',
+    fr: 'Peu de villes, et deux ou trois nuits dans chacune :\n· Une semaine : Pékin et Xi’an, ou Shanghai, Suzhou et Hangzhou, plus tranquille.\n· Dix jours : Pékin, 4 jours ; Xi’an, 2 jours ; Shanghai, 3 jours.\n· Deux semaines : ajoutez Chengdu et ses pandas, ou Guilin et Yangshuo, au milieu des pics, 3 jours.\n· Trois semaines : ajoutez le Yunnan, ou les montagnes de Zhangjiajie.\nPour quelques jours seulement, restez à Pékin ou à Shanghai. Prenez le train rapide entre les villes, arrivez dans l’une et repartez de l’autre. Meilleurs mois : avril, mai, septembre et octobre, sauf sa première semaine.',
+    en: 'Few cities, and two or three nights in each:\n· One week: Beijing and Xi’an, or Shanghai, Suzhou and Hangzhou, which is gentler.\n· Ten days: Beijing, 4 days; Xi’an, 2 days; Shanghai, 3 days.\n· Two weeks: add Chengdu and its pandas, or Guilin and Yangshuo, among the peaks, 3 days.\n· Three weeks: add Yunnan, or the mountains of Zhangjiajie.\nFor a few days only, stay in Beijing or Shanghai. Take fast trains between cities, fly into one and out of another. Best months: April, May, September and October, except its first week.',
+    zh: '少去几个城市，每个住两三晚：\n· 一个星期：北京和西安，或者上海、苏州、杭州，比较轻松。\n· 十天：北京四天，西安两天，上海三天。\n· 两个星期：再去成都看熊猫，或者去桂林、阳朔看山水，三天。\n· 三个星期：再去云南或者张家界。\n只有几天，就留在北京或者上海。城市之间坐高铁，从一个城市进，从另一个城市走。四月、五月、九月、十月最好，国庆那个星期别来。',
   },
   visa: {
     page: 'cities',
-    fr: 'Les règles de visa changent souvent, et dépendent de votre nationalité et de la durée du séjour. Je ne veux pas vous donner une information périmée : vérifiez auprès de l’ambassade de Chine dans votre pays ou sur visaforchina.cn, le site des centres officiels de demande. Votre passeport doit en général être valable encore six mois.',
-    en: 'Visa rules change often, and depend on your nationality and how long you stay. I’d rather not tell you something out of date: check with the Chinese embassy in your country or on visaforchina.cn, the site of the official application centres. As a rule, your passport should be valid for another six months.',
-    zh: '签证的规定常常变，也要看你的国籍和停留时间。我不想告诉你过时的消息，请问中国驻你国家的大使馆，或者看官方签证中心的网站 visaforchina.cn。护照一般还要有六个月以上的有效期。',
+    ...told(
+      {
+        fr: 'Pour du tourisme, cela dépend de votre passeport.',
+        en: 'For a holiday, that depends on your passport.',
+        'zh-CN': '去旅游，要看你的护照。',
+      },
+      cities.info2Text,
+      {
+        fr: 'Il en allait de même pour une quarantaine de pays, dont la Suisse et la Belgique, jusqu’à 30 jours ; en.nia.gov.cn dit si cela continue.\n· Quelques pays, comme Maurice, les Seychelles, Singapour ou la Thaïlande, ont avec la Chine un accord durable.\n· Sinon, demandez un visa de tourisme (L) sur visaforchina.cn, un mois avant, avec un passeport valable encore six mois.\n· En route vers un pays tiers, 55 nationalités peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025).\n· Pour étudier ou travailler, il en faut toujours un.',
+        en: 'The same went for some forty countries, Switzerland and Belgium among them, for up to 30 days; en.nia.gov.cn says whether that goes on.\n· A few countries, such as Mauritius, the Seychelles, Singapore and Thailand, have a lasting agreement with China.\n· Otherwise, apply for a tourist visa (L) on visaforchina.cn, a month ahead, with a passport valid for another six months.\n· On the way to a third country, 55 nationalities can stay up to 240 hours without a visa (rule of November 2025).\n· To study or work, you always need one.',
+        'zh-CN':
+          '瑞士、比利时等四十多个国家也一样，最多30天；以后怎么样，也可以看 en.nia.gov.cn。\n· 毛里求斯、塞舌尔、新加坡、泰国等国跟中国有长期的互免签证协定。\n· 别的国家要提前一个月在 visaforchina.cn 申请旅游签证（L），护照还要有六个月以上的有效期。\n· 去第三国路过中国，55个国家的人可以免签停留240小时（2025年11月的规定）。\n· 学习或者工作一定要签证。',
+      },
+    ),
   },
   food: {
     page: 'cities',
-    fr: 'Chaque région a sa cuisine : épicée au Sichuan (mapo doufu), douce et légère à Canton (dim sum), à base de blé dans le Nord (raviolis, nouilles), canard laqué à Pékin. Pour commander : 我要这个 (wǒ yào zhège, « je prends ceci »). Sans piment : 不要辣 (bú yào là). Végétarien : 我吃素 (wǒ chī sù).',
-    en: 'Each region has its own: spicy in Sichuan (mapo tofu), light and delicate in Guangdong (dim sum), wheat-based in the north (dumplings, noodles), roast duck in Beijing. To order: 我要这个 (wǒ yào zhège, “I’d like this one”). Not spicy: 不要辣 (bú yào là). Vegetarian: 我吃素 (wǒ chī sù).',
-    zh: '每个地方的菜都不一样：四川菜辣，广东菜清淡，北方人爱吃饺子和面条，北京有烤鸭。点菜可以说「我要这个」，不吃辣就说「不要辣」，吃素就说「我吃素」。',
+    fr: 'Au quotidien : du riz dans le sud, des nouilles et des petits pains dans le nord, avec plusieurs plats à partager, beaucoup de légumes, du porc, du tofu et du poisson.\nÀ goûter :\n· Pékin : le canard laqué ;\n· Canton : les dim sum, le matin ;\n· Sichuan : le mapo tofu et la fondue, très piquants ;\n· Shanghai : les xiaolongbao, raviolis au bouillon ;\n· partout : les nouilles de Lanzhou, les raviolis, et, si vous êtes difficile, les œufs à la tomate (西红柿炒鸡蛋).\nPour commander, montrez : 我要这个 (wǒ yào zhège, « je voudrais ceci »). Pas piquant : 不要辣 (bú yào là). Végétarien : 我吃素 (wǒ chī sù).',
+    en: 'Day to day: rice in the south, noodles and steamed buns in the north, with several dishes to share, plenty of vegetables, pork, tofu and fish.\nTo try:\n· Beijing: roast duck;\n· Guangzhou: dim sum, in the morning;\n· Sichuan: mapo tofu and hotpot, very spicy;\n· Shanghai: xiaolongbao, dumplings with broth inside;\n· everywhere: Lanzhou noodles, dumplings, and for picky eaters tomatoes and eggs (西红柿炒鸡蛋).\nTo order, point: 我要这个 (wǒ yào zhège, “I’d like this one”). Not spicy: 不要辣 (bú yào là). Vegetarian: 我吃素 (wǒ chī sù).',
+    zh: '平时南方人吃米饭，北方人吃面条和馒头，几个菜大家一起吃，蔬菜、猪肉、豆腐、鱼比较多。\n可以尝尝：\n· 北京：烤鸭；\n· 广州：早茶；\n· 四川：麻婆豆腐和火锅，很辣；\n· 上海：小笼包；\n· 到处都有：兰州拉面、饺子，还有谁都爱吃的西红柿炒鸡蛋。\n点菜可以指着说「我要这个」。不吃辣说「不要辣」，吃素说「我吃素」。',
   },
   money: {
     page: 'cities',
-    fr: 'La monnaie est le yuan, ou renminbi (人民币) ; à l’oral, on dit 块 (kuài). Presque tout se paie par téléphone, avec Alipay (支付宝) ou WeChat (微信) : installez l’une des deux applications avant le départ et reliez-y votre carte bancaire. Gardez un peu d’espèces, que les commerces doivent accepter. On ne laisse pas de pourboire.',
-    en: 'The currency is the yuan, or renminbi (人民币); in speech people say 块 (kuài). Nearly everything is paid by phone, with Alipay (支付宝) or WeChat (微信): install one of them before you leave and link your bank card. Keep a little cash, which shops have to accept. There’s no tipping.',
-    zh: '中国用人民币，口语里说「块」。差不多到处都用手机付钱：支付宝或者微信。来以前先装好，绑定你的银行卡。也带一点儿现金，商店应该收。在中国不用给小费。',
+    fr: 'Surtout avec le téléphone, sans compte chinois : Alipay (支付宝) ou WeChat (微信), reliés à votre Visa ou Mastercard. Installez les deux avant de partir ; pour payer, montrez votre code ou scannez celui du magasin. Jusqu’à 200 yuans, c’est sans frais ; au-delà, 3 % (2025).\nLa carte elle-même passe dans les grands hôtels et certains grands magasins, presque jamais dans les petites boutiques, les marchés et les taxis.\nGardez 300 à 500 yuans en espèces : les commerces doivent les accepter. Au distributeur d’une grande banque, la même carte en donne.',
+    en: 'Mostly with your phone, and without a Chinese account: Alipay (支付宝) or WeChat (微信), linked to your Visa or Mastercard. Install both before you leave; to pay, show your code or scan the shop’s. Up to 200 yuan there’s no fee, above that it’s 3% (2025).\nThe card itself works in large hotels and some department stores, hardly ever in small shops, markets and taxis.\nKeep 300 to 500 yuan in cash, which shops have to accept. The same card gives you some at a large bank’s cash machine.',
+    zh: '差不多都用手机付钱，不用中国的银行账户：支付宝或者微信，绑定你的Visa卡或者万事达卡。来以前两个都装好，付钱的时候出示付款码，或者扫商店的码。200元以下没有手续费，200元以上收3%（2025年）。\n直接刷外国卡，大酒店和有的大商场可以，小商店、市场、出租车一般不行。\n带300到500元现金，商店应该收。大银行的取款机也可以用你的卡取钱。',
   },
   trains: {
     page: 'cities',
-    fr: 'Le train à grande vitesse relie presque toutes les grandes villes ; Pékin–Shanghai prend environ quatre heures et demie. On achète son billet sur le site officiel 12306.cn ou en gare, avec son passeport, qui sert ensuite de billet. Réservez tôt pour les fêtes. En ville, le métro est simple, et annoncé aussi en anglais.\nUne phrase utile : 去火车站 (qù huǒchēzhàn, « à la gare »).',
-    en: 'High-speed trains link nearly all big cities; Beijing to Shanghai takes about four and a half hours. You buy tickets on the official site 12306.cn or at the station, with your passport, which then serves as your ticket. Book early for holidays. In town the metro is easy, with announcements in English too.\nA useful sentence: 去火车站 (qù huǒchēzhàn, “to the railway station”).',
-    zh: '高铁连着差不多所有的大城市，北京到上海大概四个半小时。可以在官网 12306.cn 或者车站买票，要用护照，进站也刷护照。节日的票要早点儿买。城里坐地铁最方便。',
+    fr: 'Le train à grande vitesse relie presque toutes les grandes villes, toute la journée, à l’heure et à 300 km/h. C’est en général le meilleur choix jusqu’à cinq ou six heures de trajet.\nDeuxième classe, environ (2025) : Pékin–Shanghai 550 à 660 yuans, 4 h 30 ; Pékin–Xi’an 500 à 600, 5 h ; Shanghai–Hangzhou 75, 1 h.\nOn achète son billet sur 12306, en anglais aussi, ou en gare, avec son passeport, qui sert de billet ; réservez deux semaines avant pour les fêtes.\nVers les petites villes : des cars partent des gares routières. À dire au taxi : 去火车站 (qù huǒchēzhàn, « à la gare »).',
+    en: 'High-speed trains link nearly all big cities, all day long, on time and at 300 km/h. They’re mostly the best choice for journeys of up to five or six hours.\nSecond class, roughly (2025): Beijing to Shanghai 550 to 660 yuan, 4½ hours; Beijing to Xi’an 500 to 600, 5 hours; Shanghai to Hangzhou 75, one hour.\nYou buy tickets on 12306, in English too, or at the station, with your passport, which serves as your ticket; for holidays, book two weeks ahead.\nTo small towns, coaches leave from the bus stations. To tell the taxi: 去火车站 (qù huǒchēzhàn, “to the railway station”).',
+    zh: '高铁连着差不多所有的大城市，全天都有，准时，每小时300公里。五六个小时以内的路，坐高铁一般最好。\n二等座大概（2025年）：北京到上海550到660元，四个半小时；北京到西安500到600元，五个小时；上海到杭州75元，一个小时。\n在12306或者车站用护照买票，护照就是车票，过节提前两个星期买。\n去小城市可以坐长途汽车。',
   },
   internet: {
     page: 'cities',
-    fr: 'Beaucoup de services étrangers, comme Google ou WhatsApp, ne s’ouvrent pas depuis un réseau de Chine continentale. Avec l’itinérance de votre opérateur, ils fonctionnent en général. Avant de partir, téléchargez une carte hors ligne et un traducteur. Une carte SIM locale s’achète avec le passeport, à l’aéroport ou en boutique.',
-    en: 'Many foreign services, such as Google or WhatsApp, don’t open from networks in mainland China. With roaming from your own operator they usually work. Before you leave, download an offline map and a translator. A local SIM card is sold on your passport, at the airport or in a shop.',
-    zh: '在中国大陆的网络上，很多外国网站打不开。用你自己国家的电话卡漫游，一般可以用。来以前先下载离线地图和翻译软件。中国的电话卡要用护照买，机场和营业厅都有。',
+    fr: 'Avec l’itinérance de votre opérateur ou une eSIM de voyage achetée avant le départ, oui : WhatsApp, Google, Gmail, Instagram, Facebook et YouTube s’ouvrent comme chez vous. Sur les réseaux chinois, non, et le wifi des hôtels en fait partie.\nFaites aussi installer WeChat (微信) à votre famille : il marche aussi sur les réseaux chinois, messages et appels vidéo compris. Avant de partir, téléchargez une carte hors ligne et un traducteur.',
+    en: 'With your own operator’s roaming, or a travel eSIM bought before you leave, yes: WhatsApp, Google, Gmail, Instagram, Facebook and YouTube open as they do at home. On Chinese networks they don’t, and that includes hotel wifi.\nHave your family install WeChat (微信), too: it works on Chinese networks, too, for messages and video calls. Before you leave, download an offline map and a translator.',
+    zh: '用自己国家的电话卡漫游，或者来以前买旅行eSIM，WhatsApp、谷歌、Instagram、YouTube都能用。用中国的网络就打不开，酒店的wifi也一样。\n让家里人也装微信，用中国的网络也能发消息、打视频电话。来以前先下载离线地图和翻译软件。',
   },
   season: {
     page: 'cities',
@@ -70,9 +79,9 @@ export const travel: Topics = {
   },
   english: {
     page: 'lessons',
-    fr: 'Dans les grands hôtels et chez les jeunes des grandes villes, on parle un peu anglais ; ailleurs, rarement. Ayez une application de traduction hors ligne, et l’adresse de l’hôtel en caractères pour le taxi. Quelques phrases ouvrent toutes les portes : commencez par 你好 et 谢谢.',
-    en: 'In big hotels, and among young people in large cities, some English is spoken; elsewhere hardly any. Have an offline translator, and your hotel’s address in characters for the taxi. A few sentences open every door: start with 你好 and 谢谢.',
-    zh: '大酒店和大城市的年轻人会说一点儿英语，别的地方很少。最好带一个能离线用的翻译软件，也把酒店的中文地址存在手机里。',
+    fr: 'Dans les grands hôtels, les aéroports et chez les jeunes des grandes villes, un peu ; ailleurs, rarement. On s’en sort pourtant très bien sans chinois : panneaux de métro et de gare sont aussi en anglais, on commande sur des photos, et tout le monde a l’habitude des traducteurs sur téléphone.\nPréparez un traducteur avec le chinois hors ligne, l’adresse de l’hôtel en caractères pour le taxi, et cinq mots : 你好 (nǐ hǎo, bonjour), 谢谢 (xièxie, merci), 这个 (zhège, ceci), 多少钱 (duōshao qián, combien), 厕所 (cèsuǒ, toilettes).',
+    en: 'In big hotels, airports, and among young people in large cities, a little; elsewhere hardly any. Yet you get by very well without Chinese: signs in the metro and stations are in English, too, you order from pictures, and everybody is used to translators on phones.\nHave a translator with Chinese for offline use, your hotel’s address in characters for the taxi, and five words: 你好 (nǐ hǎo, hello), 谢谢 (xièxie, thank you), 这个 (zhège, this one), 多少钱 (duōshao qián, how much), 厕所 (cèsuǒ, toilets).',
+    zh: '大酒店、机场和大城市的年轻人会说一点儿英语，别的地方很少。不过不会中文也没问题：地铁和车站有英文，看图点菜，大家都会用手机翻译。\n准备一个能离线用的翻译软件、酒店的中文地址，再学几个词：你好、谢谢、这个、多少钱、厕所。',
   },
   driving: {
     page: 'cities',
@@ -82,9 +91,9 @@ export const travel: Topics = {
   },
   emergency: {
     page: 'health',
-    fr: 'Police : 110. Ambulance : 120. Pompiers : 119. Les grands hôpitaux publics ont souvent un service international ; prenez votre passeport et une assurance voyage. Passeport perdu ou volé : déclarez-le à la police, puis appelez votre ambassade.\nDeux phrases utiles : 请帮帮我 (qǐng bāngbang wǒ, « aidez-moi »), 我要去医院 (wǒ yào qù yīyuàn, « je dois aller à l’hôpital »).',
-    en: 'Police: 110. Ambulance: 120. Fire: 119. Big public hospitals often have an international department; take your passport, and travel insurance. If your passport is lost or stolen, report it to the police, then call your embassy.\nTwo useful sentences: 请帮帮我 (qǐng bāngbang wǒ, “please help me”), 我要去医院 (wǒ yào qù yīyuàn, “I need to go to hospital”).',
-    zh: '报警打110，急救打120，火警打119。大的公立医院常有国际部，要带护照，最好有旅行保险。护照丢了，先报警，再联系你的大使馆。',
+    fr: 'Ambulance : 120. Police : 110. Pompiers : 119. Ces numéros sont gratuits, jour et nuit, de n’importe quel téléphone.\nOn y parle rarement anglais : faites appeler la réception, un passant ou un collègue, et montrez l’adresse en caractères. À dire : 请叫救护车 (qǐng jiào jiùhùchē, « appelez une ambulance, s’il vous plaît »), 请帮帮我 (qǐng bāngbang wǒ, « aidez-moi »).\nL’ambulance se paie, souvent quelques centaines de yuans ; gardez le reçu pour l’assurance.',
+    en: 'Ambulance: 120. Police: 110. Fire: 119. These numbers are free, day and night, from any phone.\nThey seldom speak English, so have the hotel desk, a passer-by or a colleague call, and show the address in characters. To say: 请叫救护车 (qǐng jiào jiùhùchē, “please call an ambulance”), 请帮帮我 (qǐng bāngbang wǒ, “please help me”).\nYou pay for the ambulance, often a few hundred yuan; keep the receipt for your insurance.',
+    zh: '救护车：120。报警：110。火警：119。白天晚上都能打，不要钱。\n接电话的人不一定说英语，请酒店、路人或者同事帮你打，把中文地址给他们看。可以说：「请叫救护车」「请帮帮我」。\n救护车要付钱，一般几百元，单子留好，保险要用。',
   },
   water: {
     page: 'cities',
@@ -98,32 +107,23 @@ export const travel: Topics = {
     en: 'The supply is 220 V, 50 Hz, so anything marked 220 or 100–240 V works without a converter. Sockets mostly take two flat pins (type A) or three slanted ones (type I). British plugs need an adaptor; a universal one avoids surprises.',
     zh: '中国的电压是220伏，50赫兹。插座多半是两个扁孔或者三个斜孔。带一个万能转换插头最方便。',
   },
-  visaFree: {
-    page: 'cities',
-    ...told(cities.info2Text, {
-      fr: 'Il en allait de même pour une quarantaine de pays, dont la Suisse et la Belgique. Pour un autre passeport, et pour étudier ou travailler, visaforchina.cn, le site des centres officiels, dit s’il faut un visa, et lequel.',
-      en: 'The same went for some forty countries, Switzerland and Belgium among them. For another passport, and to study or work, visaforchina.cn, the site of the official centres, says whether you need a visa, and which one.',
-      'zh-CN':
-        '瑞士、比利时等四十多个国家也一样。别的国家的护照，还有学习和工作，要不要签证、要哪一种，请看官方签证中心的网站 visaforchina.cn。',
-    }),
-  },
   visaHow: {
     page: 'cities',
-    fr: 'Remplissez la demande en ligne, sur visaforchina.cn ou sur le site qu’indique l’ambassade, avec une photo et vos réservations ou une invitation. Quand le site vous le dit, portez votre passeport, valable encore six mois, au centre des visas ou à l’ambassade. Comptez une bonne semaine, et faites-le un mois avant le départ. Les frais et les pièces dépendent du pays : le site les donne.',
-    en: 'Apply online, on visaforchina.cn or the site that the embassy names, with a photo and your bookings or an invitation. When the site tells you to, take your passport, valid for another six months, to the visa centre or the embassy. Allow a good week, and do it a month before you leave. Fees and papers depend on the country: the site lists them.',
-    zh: '在 visaforchina.cn 或者大使馆说的网站上申请，要照片和订单或者邀请信。网站通知以后，带着护照（还有六个月以上有效期）去签证中心或者大使馆。大概要一个多星期，最好提前一个月办。费用和材料每个国家不一样，网站上有。',
+    fr: '1. Remplissez la demande en ligne, sur visaforchina.cn ou le site qu’indique l’ambassade, avec une photo, vos réservations de vol et d’hôtel, ou une invitation.\n2. Quand le site vous le dit, portez le passeport, valable encore six mois et avec deux pages libres, au centre des visas ou à l’ambassade. Un proche ou une agence peut souvent le faire pour vous.\n3. Reprenez-le environ une semaine plus tard ; en express, deux ou trois jours.\nFaites-le un mois avant le départ. Selon le pays et la durée, cela coûte souvent 60 à 150 euros, frais du centre compris (2026). Chaque enfant, même bébé, a besoin de son passeport et de son visa.',
+    en: '1. Apply online, on visaforchina.cn or the site that the embassy names, with a photo, your flight and hotel bookings, or an invitation.\n2. When the site tells you to, take your passport, valid for another six months and with two free pages, to the visa centre or the embassy. A relative or an agency can often do this for you.\n3. Collect it about a week later; express, in two or three days.\nDo it a month before you leave. Depending on the country and the length, it often costs 60 to 150 dollars or pounds, the centre’s fee included (2026). Every child, even a baby, needs a passport and visa of its own.',
+    zh: '1. 在 visaforchina.cn 或者大使馆说的网站上申请，要照片、机票和酒店订单，或者邀请信。\n2. 网站通知以后，把护照（还有六个月以上有效期，两页空白）交到签证中心或者大使馆，家人或者旅行社常常可以代办。\n3. 大概一个星期以后取，加急两三天。\n最好提前一个月办。费用每个国家不一样，网站上有。孩子再小也要自己的护照和签证。',
   },
   buyTicket: {
     page: 'cities',
-    fr: 'Sur le site ou l’application officielle 12306, qui existe en anglais : créez un compte avec votre passeport, attendez qu’il soit vérifié, puis payez par carte, Alipay ou WeChat. Ou au guichet de la gare. Le passeport sert de billet : montrez-le au portique réservé. Les places s’ouvrent environ deux semaines avant.',
-    en: 'On the official site or app 12306, which has an English version: open an account with your passport, wait until it’s verified, then pay by card, Alipay or WeChat. Or at the ticket office in the station. Your passport is your ticket: show it at the staffed gate. Seats go on sale about two weeks ahead.',
-    zh: '在官方网站或者应用 12306 上买，有英文版：用护照注册，等审核以后，用银行卡、支付宝或者微信付款。也可以在火车站窗口买。进站刷护照。大概提前两个星期开始卖票。',
+    fr: 'Sur le site ou l’application officielle 12306, en anglais aussi :\n1. Ouvrez un compte avec votre passeport : choisissez « passeport » comme pièce, pas la carte d’identité chinoise. La vérification prend parfois un jour ou deux.\n2. Les places sont en vente environ deux semaines avant ; pour une fête, soyez là dès l’ouverture.\n3. Payez avec Alipay, WeChat ou une carte.\nVotre passeport est votre billet : soyez à la gare 45 minutes avant le départ, et montrez-le au passage où se tient un agent. On peut aussi acheter au guichet de n’importe quelle gare, ou sur un site de voyage en anglais, contre une petite commission.',
+    en: 'On the official site or app 12306, which has an English version:\n1. Open an account with your passport: choose “passport” as the document, not the Chinese identity card. Checking it can take a day or two.\n2. Seats go on sale about two weeks ahead; for a holiday, be there as sales open.\n3. Pay with Alipay, WeChat or a card.\nYour passport is your ticket: be at the station 45 minutes before the train leaves, and show it at the staffed gate. You can also buy at the ticket office of any station, or on a travel site in English for a small fee.',
+    zh: '在官方网站或者手机应用12306上买，也有英文版：\n1. 用护照注册，证件选「护照」，不要选中国身份证。有时候要等一两天才通过。\n2. 大概提前两个星期开始卖票，过节的票一开始就要买。\n3. 用支付宝、微信或者银行卡付钱。\n护照就是车票：提前45分钟到车站，走人工通道，给工作人员看护照。也可以在车站的窗口买，或者在英文旅行网站上买，要一点儿手续费。',
   },
   taxi: {
     page: 'cities',
-    fr: 'Le plus simple est DiDi (滴滴), dans Alipay ou WeChat : l’application existe en anglais, et le prix est connu d’avance. Dans un taxi de la rue, demandez le compteur et montrez l’adresse en caractères : 请去这里 (qǐng qù zhèlǐ, « allez ici, s’il vous plaît »).',
-    en: 'DiDi (滴滴) is simplest, inside Alipay or WeChat: it has an English version and tells the price beforehand. In a taxi from the street, ask for the meter and show the address in characters: 请去这里 (qǐng qù zhèlǐ, “please go here”).',
-    zh: '用滴滴最方便，支付宝和微信里都有，先知道价格。坐路上的出租车要打表，给司机看中文地址，说「请去这里」。',
+    fr: 'DiDi (滴滴), dans Alipay ou WeChat, en anglais aussi :\n1. Entrez l’adresse, au mieux collée en caractères, et vérifiez le point de départ sur la carte.\n2. Choisissez « Express » : le prix est affiché d’avance.\n3. Comparez la plaque de la voiture, donnez les quatre derniers chiffres de votre téléphone si on vous les demande, et payez dans l’application.\nDans un taxi de la rue, demandez le compteur et montrez l’adresse : 请去这里 (qǐng qù zhèlǐ, « allez ici, s’il vous plaît »). On paie avec Alipay ou en espèces. Uber n’existe pas en Chine.',
+    en: 'DiDi (滴滴), inside Alipay or WeChat, in English too:\n1. Enter the address, best pasted in characters, and check the pick-up point on the map.\n2. Choose “Express”: the price is shown beforehand.\n3. Compare the number plate, give the last four digits of your phone number if you’re asked, and pay in the app.\nIn a taxi from the street, ask for the meter and show the address: 请去这里 (qǐng qù zhèlǐ, “please go here”). Pay with Alipay or cash. There’s no Uber in China.',
+    zh: '用支付宝或者微信里的滴滴，也有英文版：\n1. 输入中文地址，看看地图上的上车地点对不对。\n2. 选「快车」，先看到价格。\n3. 上车以前看车牌，司机可能问手机号最后四位，在手机上付钱。\n路边的出租车要打表，给司机看地址，说「请去这里」，用支付宝或者现金付。中国没有Uber。',
   },
   flight: {
     page: 'cities',
@@ -139,21 +139,21 @@ export const travel: Topics = {
   },
   cityWeather: {
     page: 'cities',
-    fr: 'Pékin : −4 °C en moyenne en janvier, 27 °C en juillet ; mai, juin, septembre et octobre sont les plus agréables. Shanghai : 4 °C en janvier, 28 °C en été, humide, et décembre demande un bon manteau ; venez au printemps ou en automne. Canton et Shenzhen : hiver doux, été chaud et pluvieux.',
-    en: 'Beijing: −4 °C on average in January, 27 °C in July; May, June, September and October are the most pleasant. Shanghai: 4 °C in January, 28 °C in summer, humid, and December calls for a proper coat; come in spring or autumn. Guangzhou and Shenzhen: mild winters, hot wet summers.',
-    zh: '北京：一月平均零下4度，七月27度，五月、六月、九月和十月最舒服。上海：一月4度，夏天28度，很湿，十二月要穿大衣，春天和秋天最好。广州和深圳：冬天不冷，夏天又热又多雨。',
+    fr: 'Température moyenne, et ce qu’il faut emporter :\n· Pékin : −4 °C en janvier (sec, gros manteau), 27 °C en juillet, 13 à 15 °C en avril et en octobre.\n· Shanghai : 4 à 7 °C de décembre à février, humide, vrai manteau ; 15 °C en avril, 28 °C en été.\n· Xi’an, Wuhan et Chengdu : 1 à 6 °C en janvier ; 26 à 29 °C en juillet, lourd.\n· Canton et Shenzhen : 14 °C en janvier, une veste suffit ; 28 °C et des orages de mai à septembre.\nLes meilleurs mois : avril, mai, septembre et octobre.',
+    en: 'Average temperature, and what to pack:\n· Beijing: −4 °C in January (dry, heavy coat), 27 °C in July, 13 to 15 °C in April and October.\n· Shanghai: 4 to 7 °C from December to February, damp, a proper coat; 15 °C in April, 28 °C in summer.\n· Xi’an, Wuhan and Chengdu: 1 to 6 °C in January; 26 to 29 °C in July, sultry.\n· Guangzhou and Shenzhen: 14 °C in January, a jacket will do; 28 °C and thunderstorms from May to September.\nThe best months: April, May, September and October.',
+    zh: '平均气温和衣服：\n· 北京：一月零下4度，很干，要穿厚大衣；七月27度；四月和十月13到15度。\n· 上海：十二月到二月4到7度，又湿又冷，要穿大衣；四月15度，夏天28度。\n· 西安、武汉、成都：一月1到6度，七月26到29度，很闷。\n· 广州、深圳：一月14度，穿外套就行；五月到九月28度，常常下雷雨。\n四月、五月、九月和十月最舒服。',
   },
   vegetarian: {
     page: 'cities',
-    fr: 'Oui : tofu, légumes, champignons et nouilles sont partout, et près des temples bouddhistes il y a des restaurants végétariens. Attention au bouillon et au porc haché dans les légumes. Dites : 我吃素 (wǒ chī sù, « je suis végétarien »), 不要肉 (bú yào ròu, « sans viande »).',
-    en: 'Yes: tofu, vegetables, mushrooms and noodles are everywhere, and near Buddhist temples there are vegetarian restaurants. Watch out for broth, and for minced pork among the vegetables. Say: 我吃素 (wǒ chī sù, “I’m vegetarian”), 不要肉 (bú yào ròu, “no meat”).',
-    zh: '没问题：豆腐、蔬菜、蘑菇和面条到处都有，寺庙附近有素菜馆。点菜的时候说「我吃素，不要肉」，也问一问汤里有没有肉。',
+    fr: 'C’est faisable partout, même dans les petites villes : tofu, aubergines, champignons, pommes de terre, nouilles et œufs à la tomate. Le piège est le bouillon, le saindoux et un peu de porc haché sur les légumes.\nMontrez ceci, en rayant ce qui ne vous concerne pas : 我吃素，不吃肉、鱼、鸡蛋、牛奶、葱、蒜，也不要肉汤和猪油 (« je suis végétarien, sans viande, poisson, œuf, lait, oignon ni ail, et sans bouillon de viande ni saindoux »).\nLe plus sûr, aussi pour les véganes : les restaurants bouddhistes, 素菜馆 (sùcàiguǎn), souvent près des temples. Les grandes villes ont des cafés véganes, et du lait de soja partout.',
+    en: 'You can manage everywhere, even in small towns: tofu, aubergines, mushrooms, potatoes, noodles, and eggs with tomato. The trap is broth, lard, and a little minced pork on the vegetables.\nShow this, leaving out what doesn’t apply: 我吃素，不吃肉、鱼、鸡蛋、牛奶、葱、蒜，也不要肉汤和猪油 (“I’m vegetarian: no meat, fish, egg, milk, onion or garlic, and no meat broth or lard”).\nSafest, for vegans too, are Buddhist restaurants, 素菜馆 (sùcàiguǎn), often near temples. Large cities have vegan cafés, and soya milk is everywhere.',
+    zh: '在哪儿都可以，小城市也行：豆腐、茄子、蘑菇、土豆、面条、西红柿炒鸡蛋。要小心肉汤、猪油和菜里的肉末。\n给服务员看：「我吃素，不吃肉、鱼、鸡蛋、牛奶、葱、蒜，也不要肉汤和猪油。」不合适的可以不写。\n最放心的是素菜馆，多半在寺庙旁边，纯素的人也可以吃。大城市有纯素咖啡馆，豆浆哪儿都有。',
   },
   halal: {
     page: 'cities',
-    fr: 'Cherchez l’enseigne 清真 (qīngzhēn), halal en chinois : les restaurants de nouilles de Lanzhou l’ont le plus souvent, et il y en a dans toutes les grandes villes, et sur beaucoup de campus. Vous pouvez dire 我不吃猪肉 (wǒ bù chī zhūròu, « je ne mange pas de porc »). Les grandes villes ont toutes des mosquées.',
-    en: 'Look for the sign 清真 (qīngzhēn), halal in Chinese: restaurants with Lanzhou noodles mostly have it, and you find them in every big city and on many campuses. You can say 我不吃猪肉 (wǒ bù chī zhūròu, “I don’t eat pork”). All big cities have mosques.',
-    zh: '找「清真」两个字。兰州拉面馆多半是清真的，大城市和很多大学都有。也可以说「我不吃猪肉」。大城市都有清真寺。',
+    fr: 'Oui, dans toutes les grandes villes. Cherchez l’enseigne 清真 (qīngzhēn), halal en chinois : les restaurants de nouilles de Lanzhou l’ont presque toujours, et beaucoup de campus ont une cantine halal.\nQuartiers et mosquées : Canton, autour de Xiaobei, mosquées Huaisheng et Xianxian ; Pékin, Niujie ; Xi’an, le quartier musulman ; Yiwu, une grande mosquée et beaucoup de restaurants arabes.\nAilleurs, attention au porc et au saindoux, même dans les légumes. Dites 我不吃猪肉 (wǒ bù chī zhūròu, « je ne mange pas de porc »).',
+    en: 'Yes, in all big cities. Look for the sign 清真 (qīngzhēn), halal in Chinese: restaurants with Lanzhou noodles nearly always have it, and many campuses have a halal canteen.\nAreas and mosques: Guangzhou, around Xiaobei, the Huaisheng and Xianxian mosques; Beijing, Niujie; Xi’an, the Muslim Quarter; Yiwu, a large mosque and many Arab restaurants.\nElsewhere beware of pork and lard, even in vegetables. Say 我不吃猪肉 (wǒ bù chī zhūròu, “I don’t eat pork”).',
+    zh: '大城市都有。看到「清真」两个字就可以，兰州拉面馆差不多都是清真的，很多大学有清真食堂。\n广州小北一带，有怀圣寺和先贤寺；北京牛街；西安回民街；义乌有大清真寺，阿拉伯饭馆也很多。\n在别的饭馆要小心猪肉和猪油，菜里也可能有。可以说「我不吃猪肉」。',
   },
   allergy: {
     page: 'health',
@@ -169,49 +169,27 @@ export const travel: Topics = {
   },
   breakfast: {
     page: 'culture',
-    fr: 'Souvent chaud et salé : petits pains farcis (包子), beignets (油条) avec du lait de soja (豆浆), bouillie de riz (粥) ou nouilles. À Wuhan, on mange des nouilles au sésame en marchant ; à Canton, des dim sum avec du thé.',
-    en: 'Mostly hot and savoury: steamed buns (包子), fried dough sticks (油条) with soya milk (豆浆), rice porridge (粥) or noodles. In Wuhan people eat sesame noodles as they walk; in Guangzhou, dim sum with tea.',
-    zh: '多半是热的：包子、油条、豆浆、粥或者面条。武汉人边走边吃热干面，广州人喝早茶。',
+    fr: 'Matin : des petits pains farcis (包子), des beignets (油条) avec du lait de soja (豆浆), une bouillie de riz (粥), un œuf ou des nouilles. Souvent chaud et salé, acheté au coin de la rue.\nMidi : un bol de nouilles ou du riz avec deux plats, vite, entre 11 h 30 et 13 h.\nSoir, vers 18 h : le repas de famille, avec du riz, un légume sauté, un plat de viande ou de poisson, du tofu et une soupe, au milieu de la table. Un fruit pour finir.\nSi le riz du matin ne vous tente pas : boulangeries, œufs et yaourts se trouvent partout en ville.',
+    en: 'Morning: filled buns (包子), fried dough sticks (油条) with soya milk (豆浆), rice porridge (粥), an egg or noodles. Mostly hot and savoury, bought round the corner.\nNoon: a bowl of noodles, or rice with two dishes, quickly, between 11.30 and 1.\nEvening, around 6: the family meal, with rice, a fried green vegetable, a dish of meat or fish, tofu and a soup, in the middle of the table. Fruit to finish.\nIf rice in the morning doesn’t tempt you: bakeries, eggs and yoghurt are everywhere in town.',
+    zh: '早饭：包子、油条、豆浆、粥、鸡蛋或者面条，多半是热的，在路边买。\n午饭：十一点半到一点，一碗面，或者米饭加两个菜，吃得很快。\n晚饭：六点左右，全家一起吃，有米饭、青菜、肉或者鱼、豆腐和汤，菜放在中间，最后吃水果。\n早上不想吃粥，城里到处有面包店、鸡蛋和酸奶。',
   },
   seeDoctor: {
     page: 'health',
-    ...told(
-      {
-        fr: 'Allez dans un grand hôpital public, avec votre passeport ; en cas d’urgence, appelez le 120.',
-        en: 'Go to a large public hospital with your passport; in an emergency call 120.',
-        'zh-CN': '瑞士、比利时等四十多个国家也一样。带着护照去大的公立医院，很急就打120。',
-      },
-      health.englishText,
-      health.emergency,
-      {
-        fr: 'À montrer : 我发烧了 (« j’ai de la fièvre »), 我不舒服 (« je ne me sens pas bien »).',
-        en: 'To show: 我发烧了 (“I have a fever”), 我不舒服 (“I don’t feel well”).',
-        'zh-CN': '可以说：「我不舒服」「我发烧了」。',
-      },
-    ),
+    fr: 'Allez dans un grand hôpital public, avec votre passeport ; il n’y a guère de médecins de ville. Avec de la fièvre, demandez le 发热门诊 (fārè ménzhěn) ; la nuit ou après un accident, les urgences, 急诊 (jízhěn).\n1. Inscrivez-vous au guichet (挂号, guàhào) : quelques dizaines de yuans.\n2. Vous voyez le médecin, en général le jour même.\n3. Payez examens et médicaments avant de les recevoir, et gardez les reçus.\nDans les grandes villes, le service international (国际医疗部) parle anglais, rarement français, et coûte bien plus. À montrer : 我发烧了 (« j’ai de la fièvre »), 我不会说中文 (« je ne parle pas chinois »). Douleur dans la poitrine, mal à respirer, confusion, grande faiblesse : 120.',
+    en: 'Go to a large public hospital with your passport, as there are hardly any family doctors. With a fever, ask for the 发热门诊 (fārè ménzhěn, fever clinic); at night or after an accident, for the emergency department, 急诊 (jízhěn).\n1. Register at the desk (挂号, guàhào): a few dozen yuan.\n2. You see the doctor, usually the same day.\n3. Pay for tests and medicine before you get them, and keep the receipts.\nIn large cities the international department (国际医疗部) speaks English and costs far more. To show: 我发烧了 (“I have a fever”), 我不会说中文 (“I don’t speak Chinese”). With chest pain, trouble breathing, confusion or great weakness: 120.',
+    zh: '带护照去大的公立医院；发烧去发热门诊，晚上或者受伤去急诊。\n1. 先挂号，几十元。\n2. 一般当天就能看医生。\n3. 先付钱，再检查、拿药，单子要留好。\n大城市的医院有国际医疗部，说英语，贵得多。可以说：「我发烧了」「我不舒服」。胸口疼、呼吸困难、神志不清或者非常虚弱，马上打120。',
   },
   medicines: {
     page: 'health',
-    ...told(
-      {
-        fr: 'Oui, pour votre usage : gardez-les dans leur boîte, avec l’ordonnance, en anglais si possible, et dans le bagage à main. Les antidouleurs forts, les somnifères et les traitements du TDAH sont contrôlés : demandez à l’ambassade avant de partir.',
-        en: 'Yes, for your own use: keep them in their boxes, with the prescription, in your hand luggage. Strong painkillers, sleeping pills and ADHD medicines are controlled: ask the embassy before you leave.',
-        'zh-CN':
-          '自己用的药可以带：放在原来的盒子里，带上处方，最好有英文的。很强的止痛药、安眠药和多动症的药有规定，出发以前先问大使馆。',
-      },
-      health.pharmacyText,
-    ),
+    fr: 'Oui, pour votre propre usage et la durée du séjour, trois mois de comprimés contre la tension, pour le cœur ou contre la dépression compris. Gardez-les dans leur boîte, dans le bagage à main, avec l’ordonnance et, si possible, une lettre du médecin en anglais.\nAttention aux produits contrôlés : codéine, morphine et tramadol, somnifères, calmants, médicaments du TDAH. Demandez à l’ambassade de Chine avant de partir quelle quantité est permise. Rien avec du cannabis, CBD compris.\nSur place, la même substance existe souvent sous un autre nom : montrez celui de la substance active, en petit sur la boîte, à un grand hôpital.',
+    en: 'Yes, for your own use and for the length of your stay, three months of tablets for blood pressure, the heart or depression included. Keep them in their boxes, in your hand luggage, with the prescription and, if possible, a letter from your doctor.\nTake care with controlled ones: codeine, morphine and tramadol, sleeping pills, tranquillisers, ADHD medicine. Ask the Chinese embassy before you leave how much is allowed. Nothing with cannabis, CBD included.\nOver there, the same substance often has another name: show a large hospital that of the active substance, in small print on the box.',
+    zh: '可以带，自己用，够在中国的时间就行，带三个月的高血压药、心脏病药或者抗抑郁药也可以。药放在原来的盒子里，放在随身的包里，带上处方，最好还有医生的英文信。\n有的药管得很严：可待因、吗啡、曲马多、安眠药、镇静药、多动症的药。出发以前问中国大使馆可以带多少。含大麻的东西都不能带，CBD也不行。\n同样的药在中国常常叫别的名字，去大医院给他们看盒子上的成分。',
   },
   insurance: {
     page: 'health',
-    ...told(
-      {
-        fr: 'Une assurance voyage est vivement conseillée.',
-        en: 'Travel insurance is strongly advised.',
-        'zh-CN': '最好买旅行保险。',
-      },
-      health.insuranceText,
-    ),
+    fr: 'Oui, prenez avant de partir une assurance voyage qui paie l’hôpital et le rapatriement : la Sécurité sociale, la carte européenne et leurs équivalents ne remboursent à peu près rien en Chine.\nRegardez quatre choses : un plafond d’au moins 100 000 euros pour les soins, les maladies que vous avez déjà, vos activités (ski, randonnée en altitude), et un numéro d’appel jour et nuit. Votre carte bancaire en contient parfois une, souvent limitée à 90 jours.\nOn avance en général l’argent : gardez tous les reçus et rapports. Pour étudier, l’université vous en fait prendre une autre, chinoise, d’environ 800 yuans par an (2025).',
+    en: 'Yes, before you leave take out travel insurance that pays for hospital and the flight home: the NHS, Medicare and the like pay next to nothing in China.\nLook at four things: at least 100,000 pounds or dollars for treatment, illnesses you already have, what you’ll do there (skiing, hiking high up), and a number to call day and night. Your bank card may include one, often limited to 90 days.\nYou mostly pay first, so keep every receipt and report. To study, the university has you take out another one, Chinese, for about 800 yuan a year (2025).',
+    zh: '要，出发以前买旅行保险，要包括住院和送你回国；你自己国家的医保在中国一般不能用。\n看四点：看病的钱够不够（至少十万欧元或者美元），原来有的病保不保，滑雪、登山保不保，有没有24小时的电话。有的银行卡也带保险，常常只保90天。\n一般自己先付钱，单子都要留好。留学生还要通过学校买中国的保险，一年大概800元（2025年）。',
   },
   lostPassport: {
     page: 'health',
@@ -227,9 +205,9 @@ export const travel: Topics = {
   },
   scams: {
     page: 'cities',
-    fr: 'Les plus courantes : des inconnus très aimables qui vous mènent dans une maison de thé ou un bar hors de prix, de faux taxis à l’aéroport, et de faux billets rendus en monnaie. Prenez la file officielle des taxis, et payez par téléphone.',
-    en: 'The usual ones: very friendly strangers who take you to an overpriced tea house or bar, fake taxis at the airport, and false notes as change. Take the official taxi line, and pay by phone.',
-    zh: '常见的有：陌生人带你去很贵的茶馆或者酒吧，机场的假出租车，找假钱。坐车去正规的出租车站，付钱用手机。',
+    fr: 'Les plus courantes :\n· des inconnus très aimables, souvent « étudiants », qui vous mènent dans une maison de thé, une galerie ou un bar : l’addition monte à plus de 1 000 yuans ;\n· de faux taxis à l’aéroport, ou un compteur « en panne » ;\n· de faux billets rendus en monnaie, de faux guides et bus près des grands sites.\nRefusez avec un sourire, demandez les prix avant, et payez par téléphone.\nC’est arrivé ? Ne payez pas sous la menace : appelez le 110. Gardez l’addition et une photo du lieu. Pour un prix abusif en boutique, le 12315 ; pour un taxi, notez la plaque et appelez le 12328.',
+    en: 'The usual ones:\n· very friendly strangers, often “students”, who take you to a tea house, a gallery or a bar, where the bill comes to over 1,000 yuan;\n· fake taxis at the airport, or a meter that is “broken”;\n· false notes as change, and fake guides and buses near the great sights.\nDecline with a smile, ask for prices first, and pay by phone.\nHas it happened? Don’t pay under threat: call 110. Keep the bill and a photo of the place. For an unfair price in a shop, call 12315; for a taxi, note the number plate and call 12328.',
+    zh: '常见的有：\n· 很热情的陌生人，常常说自己是学生，带你去茶馆、画廊或者酒吧，账单一千多元；\n· 机场的黑车，或者司机说表坏了；\n· 找给你假钱，景点旁边的假导游、假班车。\n笑着说不用，先问价格，用手机付钱。\n已经遇到了：有人威胁你，不要付钱，打110，留好账单，拍照片。商店乱收费打12315，出租车记下车牌，打12328。',
   },
   toilets: {
     page: 'cities',
@@ -239,9 +217,9 @@ export const travel: Topics = {
   },
   hotels: {
     page: 'cities',
-    fr: 'Les grands hôtels acceptent tous les étrangers ; pour une petite adresse, demandez avant de réserver si elle enregistre les passeports étrangers. À l’arrivée, on montre son passeport et on laisse souvent une caution. Réservez tôt pour le Nouvel An chinois et début octobre.',
-    en: 'Large hotels take all foreigners; with a small one, ask before you book whether it registers foreign passports. On arrival you show your passport and often leave a deposit. Book early for Chinese New Year and early October.',
-    zh: '大酒店都接待外国人；小的地方订以前先问能不能登记外国护照。入住要护照，常常要押金。春节和十月初要早订。',
+    fr: 'Les grands hôtels et les chaînes acceptent les étrangers ; c’est dans les petites adresses, surtout en province, qu’on est parfois refusé. Avant de payer, écrivez pour demander s’ils enregistrent un passeport étranger : 可以接待外国人吗？ (kěyǐ jiēdài wàiguórén ma).\nÀ l’arrivée, on montre le passeport, que l’hôtel copie et rend, et on laisse souvent une caution.\nSi l’on vous refuse sur place, demandez-leur l’adresse la plus proche qui vous prend, et appelez le site où vous avez réservé : il doit vous reloger ou vous rembourser. Tard le soir, la police aide, au 110. Réservez tôt pour début octobre et le Nouvel An chinois.',
+    en: 'Large hotels and chains take foreigners; it’s small places, above all outside the big cities, that sometimes turn you away. Before you pay, write and ask whether they register foreign passports: 可以接待外国人吗？ (kěyǐ jiēdài wàiguórén ma).\nOn arrival you show your passport, which the hotel copies and gives back, and often leave a deposit.\nIf they turn you away, ask them for the nearest place that will take you, and call the site where you booked: it should find you another room or refund you. Late at night, the police help on 110. Book early for early October and Chinese New Year.',
+    zh: '大酒店和连锁酒店都接待外国人，小地方的小酒店有时候不行。付钱以前先问：「可以接待外国人吗？」\n入住要看护照，酒店复印以后还给你，常常要押金。\n到了不让住，就问附近哪家可以住，再给订房网站打电话，应该换酒店或者退款。太晚了可以打110。十月初和春节要早订。',
   },
   bargain: {
     page: 'cities',
@@ -280,10 +258,10 @@ export const travel: Topics = {
     zh: '香港和澳门有自己的入境规定和钱，去那里算离开内地。要回来，签证要能多次入境。从深圳坐火车14分钟，从广州不到一个小时。',
   },
   museums: {
-    page: 'culture',
-    fr: 'La Chine a plus de 7 000 musées, et neuf sur dix sont gratuits (2024). Les grands demandent une réservation en ligne et le passeport, et ferment un jour par semaine, souvent le lundi. À voir : la Cité interdite à Pékin, le musée de Shanghai, celui du Hubei à Wuhan.',
-    en: 'China has over 7,000 museums, and nine in ten are free (2024). The big ones want a booking online and your passport, and close one day a week, mostly Monday. Worth seeing: the Forbidden City in Beijing, the Shanghai Museum, that of Hubei in Wuhan.',
-    zh: '中国有七千多家博物馆，十家里有九家免费（2024年）。大的要网上预约，带护照，每星期休息一天，多半是星期一。',
+    page: 'cities',
+    fr: 'Neuf musées sur dix sont gratuits (2024), mais les grands se réservent en ligne quelques jours avant, avec votre passeport, et ferment un jour par semaine, souvent le lundi.\nLes plus beaux :\n· Pékin : la Cité interdite et le Musée national ;\n· Shanghai : le musée de Shanghai, bronzes et porcelaines ;\n· Xi’an : l’armée de terre cuite et le musée du Shaanxi ;\n· Wuhan : celui du Hubei et ses cloches de bronze ;\n· Suzhou : le musée dessiné par I. M. Pei.\nOn loue souvent un audioguide en anglais, parfois en français. Avec des enfants, préférez un musée des sciences ou d’histoire naturelle, où l’on touche et l’on essaie. Allez-y tôt, en semaine.',
+    en: 'Nine museums in ten are free (2024), but the big ones are booked online a few days ahead, with your passport, and close one day a week, often Monday.\nThe finest:\n· Beijing: the Forbidden City and the National Museum;\n· Shanghai: the Shanghai Museum, for bronzes and porcelain;\n· Xi’an: the Terracotta Army and the Shaanxi museum;\n· Wuhan: the Hubei museum and its bronze bells;\n· Suzhou: the museum designed by I. M. Pei.\nMost hire out an audio guide in English. With children, choose a science or natural history museum, where they can touch and try things. Go early, on a weekday.',
+    zh: '十个博物馆有九个免费（2024年），但是大的要提前几天用护照在网上预约，每周关一天，多半是星期一。\n最值得看的：\n· 北京：故宫、国家博物馆；\n· 上海：上海博物馆，青铜器和瓷器；\n· 西安：兵马俑、陕西历史博物馆；\n· 武汉：湖北省博物馆的编钟；\n· 苏州：贝聿铭设计的苏州博物馆。\n多半可以租英文讲解器。带孩子去科技馆或者自然博物馆，可以动手玩。平时早点儿去，人少。',
   },
   tipping: {
     page: 'cities',
@@ -299,21 +277,21 @@ export const travel: Topics = {
   },
   travelBudget: {
     page: 'cities',
-    fr: 'Je ne donne pas de prix au yuan près, car ils vieillissent. L’ordre de grandeur : un bol de nouilles coûte quelques euros, le métro souvent moins d’un euro, et un hôtel correct bien moins qu’à Paris, sauf à Pékin et Shanghai. Le vol pèse le plus, puis les trains rapides et l’hôtel : voyez les prix du jour sur 12306 et un site d’hôtels.',
-    en: 'I quote no exact prices, as they go out of date. Roughly: a bowl of noodles costs a few pounds, the metro well under one, and a decent hotel much less than in London, except in Beijing and Shanghai. The flight weighs most, then fast trains and hotels: see today’s prices on 12306 and a hotel site.',
-    zh: '价格常常变，我不说准确的数字。一碗面不贵，地铁很便宜，酒店除了北京和上海也不太贵。花得最多的是机票，然后是高铁和酒店，可以在 12306 和订酒店的网站上看今天的价格。',
+    fr: 'Sans le vol, comptez par personne, en partageant une chambre (2025) : 300 à 400 yuans par jour simplement, 600 à 900 avec de bons hôtels et des visites. Deux semaines à deux : environ 10 000 à 25 000 yuans, soit 1 200 à 3 000 euros.\n· Un repas simple : 15 à 50 yuans ; un bon restaurant, 100 et plus.\n· Un hôtel correct : 200 à 500 yuans la chambre, davantage à Pékin et Shanghai.\n· Un long trajet en train rapide, comme Pékin–Xi’an : 500 à 600 yuans.\nTout coûte plus cher début octobre et au Nouvel An chinois.',
+    en: 'Without the flight, allow for each person sharing a room (2025): 300 to 400 yuan a day simply, 600 to 900 with good hotels and sights. Two weeks for two: about 10,000 to 25,000 yuan, or 1,400 to 3,500 dollars.\n· A simple meal: 15 to 50 yuan; a good restaurant, 100 and up.\n· A decent hotel: 200 to 500 yuan a room, more in Beijing and Shanghai.\n· A long journey by fast train, such as Beijing to Xi’an: 500 to 600 yuan.\nEverything costs more in early October and at Chinese New Year.',
+    zh: '不算机票，两个人住一间房，每人每天（2025年）：省着花300到400元，住好一点、多看几个地方600到900元。两个人两个星期大概一万到两万五千元。\n· 简单吃一顿15到50元，好饭馆100元以上。\n· 不错的酒店一间200到500元，北京和上海贵一点。\n· 坐高铁从北京到西安500到600元。\n十月初和春节都更贵。',
   },
   fromAirport: {
     page: 'cities',
-    fr: 'Le métro ou un train dessert presque tous les grands aéroports, et coûte peu ; la nuit, prenez la file officielle des taxis ou DiDi. À Shanghai, le Maglev relie Pudong à la ligne 2 en quelques minutes. Ayez l’adresse de l’hôtel en caractères.',
-    en: 'The metro or a train goes to nearly all big airports and costs little; at night take the official taxi line or DiDi. In Shanghai the Maglev links Pudong with the metro in a few minutes. Have your hotel’s address in characters.',
-    zh: '大机场差不多都有地铁或者火车，很便宜；晚上坐正规的出租车或者滴滴。上海浦东机场有磁浮列车。带上酒店的中文地址。',
+    fr: 'Le métro ou un train va à presque tous les grands aéroports, de 6 h à 22 ou 23 heures environ, pour quelques yuans à quelques dizaines :\n· Shanghai Pudong : métro 2 (une bonne heure), ou Maglev puis métro.\n· Pékin : Airport Express depuis Capital, ligne Daxing depuis Daxing, 20 à 30 minutes, puis métro.\n· Canton : métro 3, environ 45 minutes.\nAvec des valises, ou la nuit : la file officielle des taxis ou DiDi, 100 à 200 yuans dans les grandes villes (2025). Refusez qui vous aborde dans le hall, et montrez l’adresse en caractères.',
+    en: 'The metro or a train goes to nearly all big airports, from about 6 am to 10 or 11 pm, for a few yuan up to a few dozen:\n· Shanghai Pudong: metro line 2 (a good hour), or the Maglev and then the metro.\n· Beijing: the Airport Express from Capital, the Daxing line from Daxing, 20 to 30 minutes, then the metro.\n· Guangzhou: metro line 3, about 45 minutes.\nWith suitcases, or at night: the official taxi queue or DiDi, 100 to 200 yuan in large cities (2025). Refuse anybody who approaches you in the hall, and show the address in characters.',
+    zh: '大机场差不多都有地铁或者火车，早上六点左右到晚上十点、十一点，几元到几十元：\n· 上海浦东：坐地铁2号线，一个多小时；也可以先坐磁浮再换地铁。\n· 北京：首都机场坐机场线，大兴机场坐大兴线，20到30分钟，再换地铁。\n· 广州：坐地铁3号线，大概45分钟。\n行李多或者晚上到，就排队坐正规出租车，或者叫滴滴，大城市100到200元（2025年）。在大厅里拉客的车不要坐。',
   },
   lostPhone: {
     page: 'health',
-    fr: 'Appelez le 110 ou allez au poste de police : l’attestation sert à l’assurance. Bloquez tout de suite la carte SIM, la carte bancaire, Alipay et WeChat depuis un autre appareil. Dans un taxi ou un métro, demandez aux objets trouvés : 失物招领 (shīwù zhāolǐng).',
-    en: 'Call 110 or go to a police station: the insurance wants their certificate. At once block the SIM card, bank card, Alipay and WeChat from another device. After a taxi or the metro, ask at the lost property office: 失物招领 (shīwù zhāolǐng).',
-    zh: '打110或者去派出所，留好证明给保险公司。马上用别的设备停用电话卡、银行卡、支付宝和微信。在出租车或者地铁上丢的，问「失物招领」。',
+    fr: 'Téléphone ou portefeuille, dans cet ordre :\n1. Bloquez tout de suite les cartes bancaires, la carte SIM, Alipay et WeChat, depuis un autre appareil ou celui de l’hôtel.\n2. Retournez où vous étiez : dans le métro, un musée ou un restaurant, on garde les objets trouvés, 失物招领 (shīwù zhāolǐng). Après un taxi, le reçu donne le numéro à appeler.\n3. Déclarez le vol au poste de police, ou au 110 : l’assurance veut l’attestation.\nPlus d’argent ? Un proche peut vous en envoyer par un service de transfert, à retirer avec le passeport. À dire : 我的手机丢了 (wǒ de shǒujī diū le, « j’ai perdu mon téléphone »), 钱包 (qiánbāo) pour le portefeuille.',
+    en: 'Phone or wallet, in this order:\n1. Block your bank cards, the SIM card, Alipay and WeChat at once, from another device or the hotel’s phone.\n2. Go back to where you were: the metro, museums and restaurants keep what is found, 失物招领 (shīwù zhāolǐng). After a taxi, the receipt has the number to call.\n3. Report a theft at the police station, or on 110: the insurance wants the certificate.\nNo money left? Somebody at home can send some through a transfer service, which you collect with your passport. To say: 我的手机丢了 (wǒ de shǒujī diū le, “I’ve lost my phone”), 钱包 (qiánbāo) for a wallet.',
+    zh: '手机或者钱包丢了：\n1. 马上用别的手机挂失银行卡、电话卡、支付宝和微信。\n2. 回去找：地铁、博物馆、饭馆都有失物招领；坐过出租车，看发票上的电话。\n3. 被偷了就去派出所，或者打110，保险公司要证明。\n没有钱了，家人可以汇款，带护照去取。\n可以说：「我的手机丢了」「我的钱包丢了」。',
   },
   pregnant: {
     page: 'health',
@@ -323,15 +301,15 @@ export const travel: Topics = {
   },
   transit: {
     page: 'cities',
-    fr: 'Oui, dans beaucoup de cas : en route vers un troisième pays, les citoyens de 55 États peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025). Il faut un passeport valable et le billet suivant ; un retour vers le pays d’où vous arrivez ne compte pas. La liste des pays et des aéroports est sur en.nia.gov.cn ; demandez aussi à la compagnie.',
-    en: 'Yes, in many cases: on the way to a third country, citizens of 55 states can stay up to 240 hours without a visa (rule of November 2025). You need a valid passport and the onward ticket; going back to the country you came from doesn’t count. The list of countries and airports is on en.nia.gov.cn; ask the airline, too.',
-    zh: '很多时候可以：去第三个国家，55个国家的人可以免签停留240小时（2025年11月的规定）。要有有效的护照和下一张机票，回到出发的国家不算。国家和机场的名单在 en.nia.gov.cn 上，也可以问航空公司。',
+    fr: 'Oui, dans bien des cas : en route vers un pays tiers, les citoyens de 55 pays peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025). Ce sont presque toute l’Europe, dont la France, la Belgique et la Suisse, et aussi le Canada, les États-Unis, le Brésil ou le Japon, mais aucun pays d’Afrique. Les autres passeports ont en général droit à 24 heures : demandez au guichet de la police.\nIl faut le billet pour la suite ; revenir dans le pays d’où l’on vient ne compte pas. Les pays, les aéroports et les régions permises sont sur en.nia.gov.cn.\nAvec huit heures, voyez le centre-ville ; avec douze à Pékin, la Muraille à Mutianyu, en taxi, reste juste. Soyez de retour trois heures avant le vol.',
+    en: 'Yes, in many cases: on the way to a third country, citizens of 55 states can stay up to 240 hours without a visa (rule of November 2025). They are nearly all of Europe, with Britain, Ireland and Belgium, and also the United States, Canada, Brazil, Japan and Australia, but none in Africa. Other passports mostly get 24 hours: ask at the police desk.\nYou need the onward ticket; going back to the country you came from doesn’t count. The countries, airports and regions allowed are on en.nia.gov.cn.\nWith eight hours, see the centre; with twelve in Beijing, the Great Wall at Mutianyu by taxi is just possible. Be back three hours before the flight.',
+    zh: '很多情况可以：去第三国路过中国，55个国家的人可以免签停留240小时（2025年11月的规定）：差不多整个欧洲，还有美国、加拿大、巴西、日本、澳大利亚等，没有非洲国家。别的护照一般可以停留24小时，问机场的边检。\n要有下一程机票，飞回出发的国家不算。哪些国家、机场和地区可以，看 en.nia.gov.cn。\n有八个小时可以去市中心；在北京有十二个小时，可以坐出租车去慕田峪长城，时间有点儿紧。起飞前三个小时回来。',
   },
   trainTimes: {
     page: 'cities',
-    fr: 'En train à grande vitesse, environ : Pékin–Shanghai quatre heures et demie, Pékin–Xi’an cinq heures, Xi’an–Chengdu trois à quatre, Shanghai–Xi’an six à sept, Pékin–Canton huit, Canton–Shenzhen moins d’une heure. L’horaire exact est sur 12306.',
-    en: 'By high-speed train, roughly: Beijing to Shanghai four and a half hours, Beijing to Xi’an five, Xi’an to Chengdu three to four, Shanghai to Xi’an six to seven, Beijing to Guangzhou eight, Guangzhou to Shenzhen less than one. The exact timetable is on 12306.',
-    zh: '坐高铁大概：北京到上海四个半小时，北京到西安五个小时，西安到成都三四个小时，上海到西安六七个小时，北京到广州八个小时，广州到深圳不到一个小时。准确的时间看 12306。',
+    fr: 'En train à grande vitesse, environ :\n· Pékin–Shanghai 4 h 30, Pékin–Xi’an 5 h, Pékin–Canton 8 h, Pékin–Hong Kong 9 h.\n· Shanghai–Suzhou 30 min, Shanghai–Hangzhou 1 h, Shanghai–Xi’an 6 à 7 h.\n· Xi’an–Chengdu 3 à 4 h, Chengdu–Chongqing 1 h 30.\n· Canton–Shenzhen moins d’une heure, Canton–Guilin 2 h 30 à 3 h.\nIl y a des départs toute la journée. L’horaire exact et les billets sont sur 12306. Au-delà de six heures, comparez avec l’avion ou un train de nuit.',
+    en: 'By high-speed train, roughly:\n· Beijing to Shanghai 4½ hours, to Xi’an 5, to Guangzhou 8, to Hong Kong 9.\n· Shanghai to Suzhou half an hour, to Hangzhou one hour, to Xi’an 6 to 7.\n· Xi’an to Chengdu 3 to 4 hours, Chengdu to Chongqing 1½.\n· Guangzhou to Shenzhen less than an hour, to Guilin 2½ to 3.\nThere are trains all day long. The exact timetable and tickets are on 12306. Above six hours, compare with a plane or a night train.',
+    zh: '坐高铁大概：\n· 北京到上海四个半小时，到西安五个小时，到广州八个小时，到香港九个小时。\n· 上海到苏州半个小时，到杭州一个小时，到西安六七个小时。\n· 西安到成都三四个小时，成都到重庆一个半小时。\n· 广州到深圳不到一个小时，到桂林两个半到三个小时。\n全天都有车，准确的时间看12306。六个小时以上，可以比较一下飞机和夜车。',
   },
   ordering: {
     page: 'lessons',
@@ -341,9 +319,9 @@ export const travel: Topics = {
   },
   alcohol: {
     page: 'cities',
-    fr: 'L’alcool se vend partout à partir de 18 ans, et en boire dehors est permis ; au volant, c’est zéro. À table, le 白酒 (báijiǔ) est fort : on peut trinquer avec du thé. Fumer est interdit dans les transports, et dans les lieux publics fermés de Pékin, de Shanghai et d’autres villes.',
-    en: 'Alcohol is sold everywhere from the age of 18, and drinking outside is allowed; at the wheel the limit is practically zero. At table, 白酒 (báijiǔ) is strong: you may toast with tea. Smoking is forbidden on public transport, and indoors in public in Beijing, Shanghai and other cities.',
-    zh: '十八岁以上可以买酒，在外面喝也可以，开车不能喝。白酒很厉害，干杯也可以用茶。公共交通上不能抽烟，北京、上海等城市的室内公共场所也不能。',
+    fr: 'Oui : l’alcool se vend partout à partir de 18 ans, et en boire dehors est permis ; au volant, c’est zéro. À table, le 白酒 (báijiǔ) est fort, de 40 à 55 degrés : on peut trinquer avec de la bière ou du thé. Pour refuser : 我不喝酒 (wǒ bù hē jiǔ, « je ne bois pas d’alcool »).',
+    en: 'Yes: alcohol is sold everywhere from the age of 18, and drinking outside is allowed; at the wheel the limit is practically zero. At table, 白酒 (báijiǔ) is strong, 40 to 55%: you may toast with beer or tea. To decline: 我不喝酒 (wǒ bù hē jiǔ, “I don’t drink”).',
+    zh: '可以：满18岁就能买，在外面喝也可以，开车一点儿也不能喝。白酒有40到55度，可以用啤酒或者茶代替。不想喝就说「我不喝酒」。',
   },
   askTheWay: {
     page: 'lessons',

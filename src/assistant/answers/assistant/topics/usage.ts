@@ -4,8 +4,8 @@ import type { Topics } from '.';
 export const usage: Topics = {
   buMei: {
     page: 'grammar',
-    fr: '没 nie ce qui n’a pas eu lieu, et le verbe 有 : 我昨天没去 (je n’y suis pas allé hier), 我没有车 (je n’ai pas de voiture). 不 nie le présent, l’habitude et la volonté : 我不去 (je n’y vais pas), 我不喝酒 (je ne bois pas d’alcool).',
-    en: '没 denies what didn’t happen, and the verb 有: 我昨天没去 (I didn’t go yesterday), 我没有车 (I have no car). 不 denies the present, habits and wishes: 我不去 (I’m not going), 我不喝酒 (I don’t drink alcohol).',
+    fr: '没 (méi) nie ce qui s’est passé, et le verbe 有 : 我昨天没去 (je n’y suis pas allé hier), 我没有车 (je n’ai pas de voiture). 不 (bù) nie le présent, le futur, les habitudes et les envies : 我不去 (je n’y vais pas), 我不喝酒 (je ne bois pas d’alcool). « Je n’ai pas mangé » est donc 我没吃, « je ne mange pas » 我不吃.',
+    en: '没 (méi) is for the past, “didn’t” and “haven’t”, and for the verb 有: 我昨天没去 (I didn’t go yesterday), 我没有车 (I have no car). 不 (bù) is for the present, the future, habits and wishes: 我不去 (I’m not going), 我不喝酒 (I don’t drink alcohol). So “I haven’t eaten” is 我没吃, “I don’t eat it” 我不吃.',
     zh: '「没」说过去没做的事，也用在「有」前面：我昨天没去，我没有车。「不」说现在、习惯和愿望：我不去，我不喝酒。',
   },
   le: {
@@ -52,9 +52,9 @@ export const usage: Topics = {
   },
   wantPolite: {
     page: 'lessons',
-    fr: 'Les deux se disent. 我要一杯咖啡 (wǒ yào yì bēi kāfēi) est normal au comptoir ; 我想要一杯咖啡 (wǒ xiǎng yào…) est plus doux. Ajoutez 请 (qǐng) au début ou 谢谢 (xièxie) à la fin, et personne ne vous trouvera impoli.',
-    en: 'You can say both. 我要一杯咖啡 (wǒ yào yì bēi kāfēi) is normal at a counter; 我想要一杯咖啡 (wǒ xiǎng yào…) is softer. Add 请 (qǐng) at the beginning or 谢谢 (xièxie) at the end, and nobody will find you rude.',
-    zh: '两个都可以。在柜台说「我要一杯咖啡」很正常，「我想要一杯咖啡」更客气。加上「请」或者「谢谢」就好。',
+    fr: '要 (yào) est décidé : « je veux, je prends, je vais » : 我要一杯咖啡 (un café), 我明天要去北京 (je vais à Pékin demain). 想 (xiǎng) est une envie : 我想学中文 (j’aimerais apprendre le chinois) ; devant une personne, il veut dire « manquer » : 我想你 (tu me manques). Au comptoir, 我要… est normal, 我想要… plus doux ; avec 谢谢 à la fin, personne ne vous trouvera impoli.',
+    en: '要 (yào) is decided, “I want, I’ll have, I’m going to”: 我要一杯咖啡 (a coffee), 我明天要去北京 (I’m going to Beijing tomorrow). 想 (xiǎng) is a wish: 我想学中文 (I’d like to learn Chinese); before a person it means “to miss”: 我想你 (I miss you). At a counter 我要… is normal, 我想要… softer; with 谢谢 at the end nobody will find you rude.',
+    zh: '「要」是决定了：我要一杯咖啡，我明天要去北京。「想」是希望：我想学中文；后面是人，就是想念：我想你。买东西说「我要……」很正常，「我想要……」更客气。',
   },
   toneChanges: {
     page: 'lessons',
@@ -106,8 +106,8 @@ export const usage: Topics = {
   },
   bigNumbers: {
     page: 'reference',
-    fr: 'On compte par dizaines de mille, 万 (wàn). 35 000 se dit 三万五千 (sānwàn wǔqiān), trois « wan » cinq mille ; 100 000, 十万 ; un million, 一百万. Après cent millions vient 亿 (yì).',
-    en: 'People count in ten thousands, 万 (wàn). 35,000 is 三万五千 (sānwàn wǔqiān), three wan five thousand; 100,000 is 十万; a million is 一百万. For a hundred million there’s 亿 (yì).',
+    fr: 'Jusqu’à 9 999, on lit chiffre et unité : 350 est 三百五十 (sānbǎi wǔshí), 105 一百零五 (yìbǎi líng wǔ). Au-delà, on compte par dix mille, 万 (wàn) : 12 000 est 一万二千 (yíwàn èrqiān), 35 000 三万五千 ; 100 000, 十万 ; un million, 一百万. Pour cent millions, il y a 亿 (yì). L’astuce : séparez les chiffres par quatre, 3·5000.',
+    en: 'Up to 9,999 you read digit and unit: 350 is 三百五十 (sānbǎi wǔshí), 105 一百零五 (yìbǎi líng wǔ). Beyond that, people count in ten thousands, 万 (wàn): 12,000 is 一万二千 (yíwàn èrqiān), 35,000 三万五千; 100,000 is 十万; a million 一百万. For a hundred million there’s 亿 (yì). The trick: group the digits in fours, 3·5000.',
     zh: '中文用「万」：35000是三万五千，100000是十万，一百万是100个万。再大就用「亿」。',
   },
   clock: {
@@ -146,6 +146,12 @@ export const usage: Topics = {
     en: 'Age counts: elder brother 哥哥 (gēge), younger brother 弟弟 (dìdi), elder sister 姐姐 (jiějie), younger sister 妹妹 (mèimei). The father’s parents are 爷爷 and 奶奶, the mother’s 外公 and 外婆. Cousins on the father’s side with the same surname are 堂 (táng), all others 表 (biǎo): 表哥 is an elder cousin.',
     zh: '要看年龄：哥哥、弟弟、姐姐、妹妹。爸爸的父母是爷爷奶奶，妈妈的父母是外公外婆。爸爸兄弟的孩子是堂哥、堂妹，别的是表哥、表妹。',
   },
+  grandparentWords: {
+    page: 'lessons',
+    fr: 'Cela dépend du côté de la famille :\n· parents du père : 爷爷 (yéye, grand-père), 奶奶 (nǎinai, grand-mère)\n· parents de la mère : 外公 (wàigōng) et 外婆 (wàipó) ; dans le Nord, 姥爷 (lǎoye) et 姥姥 (lǎolao)\nUn enfant les dit aussi pour appeler. Les grands-parents d’une autre langue gardent souvent leur propre petit nom, papi ou mamie : demandez aux parents ce qu’ils aimeraient.',
+    en: 'It depends on the side of the family:\n· the father’s parents: 爷爷 (yéye, grandfather), 奶奶 (nǎinai, grandmother)\n· the mother’s parents: 外公 (wàigōng) and 外婆 (wàipó); in the north 姥爷 (lǎoye) and 姥姥 (lǎolao)\nA child also calls them so. Grandparents who speak another language often keep their own name, grandpa or nana: ask the parents what they’d like.',
+    zh: '爸爸的父母是爷爷和奶奶；妈妈的父母是外公和外婆，北方叫姥爷和姥姥。外国的爷爷奶奶也可以用自己语言里的叫法。',
+  },
   youTwo: {
     page: 'lessons',
     fr: 'Dites 您 (nín) à votre professeur, à une personne âgée ou à un client : c’est « vous ». 你 (nǐ) convient aux amis, aux enfants et aux gens de votre âge. Un 你 de trop ne fâchera personne chez un étranger.',
@@ -154,9 +160,9 @@ export const usage: Topics = {
   },
   radicals: {
     page: 'characters',
-    fr: 'La clé est la partie d’un caractère qui en suggère le sens : 氵, l’eau, dans 河 (fleuve) ; 讠, la parole, dans 说 (parler). Il y en a 214 dans les vieux dictionnaires, mais inutile de les apprendre toutes : une vingtaine, au fil des mots, aide déjà beaucoup.',
-    en: 'A radical is the part of a character that hints at its meaning: 氵, water, in 河 (river); 讠, speech, in 说 (to speak). Old dictionaries have 214, but there’s no need to learn them all: about twenty, as you meet them, already help a lot.',
-    zh: '部首告诉你汉字大概的意思：「河」里的氵是水，「说」里的讠是说话。不用都学，先认识二十个常见的就很有用。',
+    fr: 'Un radical, ou clé, est la partie d’un caractère qui donne une idée du sens, et sous laquelle les dictionnaires le classent. Les plus utiles :\n· 氵 (l’eau) : 河 (hé, rivière), 海 (hǎi, mer)\n· 亻 (la personne) : 你 (nǐ, tu), 他 (tā, il)\n· 口 (la bouche) : 吃 (chī, manger), 喝 (hē, boire)\n· 女 (la femme) : 妈 (mā, maman), 姐 (jiě, grande sœur)\n· 讠 (la parole) : 说 (shuō, parler), 语 (yǔ, langue)\nIl y en a environ 200 ; trente suffisent pour commencer.',
+    en: 'A radical is the part of a character that hints at its meaning, and under which dictionaries list it. The most useful:\n· 氵 (water): 河 (hé, river), 海 (hǎi, sea)\n· 亻 (person): 你 (nǐ, you), 他 (tā, he)\n· 口 (mouth): 吃 (chī, eat), 喝 (hē, drink)\n· 女 (woman): 妈 (mā, mum), 姐 (jiě, elder sister)\n· 讠 (speech): 说 (shuō, speak), 语 (yǔ, language)\nThere are about 200; thirty are enough to begin with.',
+    zh: '部首告诉你一个字大概跟什么有关，查字典也用它：氵（水）：河、海；亻（人）：你、他；口：吃、喝；女：妈、姐；讠（说话）：说、语。一共200个左右，先记三十个就够了。',
   },
   unknownCharacter: {
     page: 'characters',
@@ -232,9 +238,9 @@ export const usage: Topics = {
   },
   examDay: {
     page: 'exams',
-    fr: 'Le passeport ou la pièce d’identité donnée à l’inscription, la convocation imprimée, et, pour l’épreuve sur papier, deux crayons 2B et une gomme. Soyez là trente minutes avant : après le début de l’écoute, on n’entre plus.',
-    en: 'The passport or identity card you registered with, the printed admission ticket, and for the paper test two 2B pencils and a rubber. Be there thirty minutes early: once listening has begun, nobody is let in.',
-    zh: '带报名用的护照或者身份证、打印的准考证，纸笔考试要两支2B铅笔和橡皮。提前三十分钟到，听力开始以后不能进去。',
+    fr: 'Jusqu’ici, environ : HSK 1, 40 minutes ; HSK 2, 55 minutes ; HSK 3, une heure et demie ; HSK 4, une heure trois quarts ; HSK 5 et 6, un peu plus de deux heures. Apportez votre passeport ou la pièce d’identité de l’inscription, la convocation imprimée, des crayons 2B et une gomme. Ni dictionnaire ni téléphone pendant l’épreuve. Soyez là trente minutes avant. L’examen est en cours de réforme : vérifiez sur chinesetest.cn.',
+    en: 'So far, roughly: HSK 1, 40 minutes; HSK 2, 55 minutes; HSK 3, an hour and a half; HSK 4, an hour and three quarters; HSK 5 and 6, a little over two hours. Bring your passport or the identity card you registered with, the printed admission ticket, 2B pencils and a rubber. No dictionary or phone during the exam. Be there thirty minutes before. The exam is being reformed: check on chinesetest.cn.',
+    zh: '目前大概是：一级40分钟，二级55分钟，三级一个半小时，四级105分钟，五级和六级两个多小时。带护照或者报名用的证件、打印的准考证、2B铅笔和橡皮，提前三十分钟到。考试正在改革，请看 chinesetest.cn。',
   },
   weWords: {
     page: 'grammar',

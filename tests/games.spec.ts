@@ -194,3 +194,16 @@ test('the hub lists the games in the reader’s language and knows the path from
   await page.keyboard.press('Enter');
   await page.waitForURL('**/learn/roue-eclair.html?level=7-9');
 });
+
+test('after a lesson, games begin with its words', async ({ page }) => {
+  const lesson = { _summary: { pct: 100, passed: true, stars: 3 } };
+  await returning(page, 'fr', {
+    trainLevel: '1',
+    korva_lecon_progress_v1: JSON.stringify({ 'lecon-1': lesson }),
+  });
+  await page.goto('/learn/language-games.html');
+  await expect(page.locator('#hbWords')).toHaveAttribute('href', /words=/);
+  await page.getByRole('link', { name: 'Roue éclair' }).click();
+  await page.waitForURL('**/learn/roue-eclair.html?level=1&words=**');
+  await expect(page.locator('#stWords')).toHaveText('18');
+});

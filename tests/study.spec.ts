@@ -91,6 +91,7 @@ test('a device without a Chinese voice leaves out what has to be heard and says 
 
   await page.goto('/learn/hsk1-skill-questions.html?t=lp');
   await expect(page.getByText('cet appareil n’a pas de voix chinoise')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Autres exercices' })).toBeVisible();
   await page.getByRole('button', { name: '阅读理解' }).click();
   await expect(page.locator('.ra-para').first()).toBeVisible();
   await expect(page.locator('.ra-btn')).toHaveCount(0);

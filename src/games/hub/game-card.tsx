@@ -7,20 +7,28 @@ import { say, skillName } from './texts';
 type Props = {
   game: LanguageGameRecord;
   level?: GameLevel;
+  /** What the learner has met, for games that can be played with it. */
+  words: readonly string[];
   levelTag: string;
   /** Only word rain has a path, and two ways to play. */
   progress?: string;
   hidden: boolean;
 };
 
+/** A game begins at the learner’s level until it keeps one of its own, and with the learner’s words. */
+function addressOf({ href, card }: LanguageGameRecord, { level, words }: Pick<Props, 'level' | 'words'>) {
+  const query = new URLSearchParams();
+  if (level && card?.keeps && !readText(safeStore(), card.keeps)) query.set('level', level);
+  if (words.length && card?.takesWords) query.set('words', words.join());
+  return [href, String(query)].filter(Boolean).join('?');
+}
+
 /** A game with its picture, its rules and what it trains. A tap anywhere opens it. */
-export function GameCard({ game, level, levelTag, progress, hidden }: Props) {
-  const { keeps, picture, skills = [], lasts, isNew } = game.card ?? {};
+export function GameCard({ game, level, words, levelTag, progress, hidden }: Props) {
+  const { picture, skills = [], lasts, isNew } = game.card ?? {};
   const { title, titleZh, text, rules = {} } = game.texts![currentLocale()];
-  const open = () => {
-    const isFirst = level && keeps && !readText(safeStore(), keeps);
-    location.assign(isFirst ? `${game.href}?level=${level}` : game.href);
-  };
+  const address = () => addressOf(game, { level, words });
+  const open = () => location.assign(address());
   const onClick = (event: Event) => {
     if (!(event.target as Element).closest('a')) open();
   };
@@ -71,7 +79,7 @@ export function GameCard({ game, level, levelTag, progress, hidden }: Props) {
         ) : (
           <div class="hb-foot">
             <p>{say('vars')}</p>
-            <a id="hbWords" class="hb-btn btn btn-small" href={game.href}>
+            <a id="hbWords" class="hb-btn btn btn-small" href={address()}>
               ▶ {say('vw')}
             </a>
             <a id="hbChars" class="hb-btn ghost btn btn-small btn-secondary" href="hanzi-pluie.html">

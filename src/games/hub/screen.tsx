@@ -4,6 +4,7 @@ import { safeStore } from '@/lib/device/storage';
 import { whenReady } from '@/lib/page/ready';
 import { readPath } from '../path/progress';
 import { trainLevel } from '../shared/level';
+import { ownWords } from './own-words';
 import type { Filter } from './rules';
 import { HubView } from './view';
 
@@ -20,6 +21,7 @@ export function showHub(): void {
   let filter: Filter = 'all';
   /** The dictionaries have come, or nobody should wait for them any longer. */
   let ready = false;
+  let words: string[] = [];
 
   function draw(): void {
     const list = document.getElementById('gamesList');
@@ -30,6 +32,7 @@ export function showHub(): void {
         games={window.KORVA_LANGUAGE_GAMES ?? []}
         filter={filter}
         level={trainLevel(store)}
+        words={words}
         path={readPath(store)}
         choose={(chosen) => {
           filter = chosen;
@@ -49,4 +52,12 @@ export function showHub(): void {
   document.addEventListener('korva:locale-changed', getReady);
   setTimeout(getReady, 8000);
   whenReady(() => followLocale(draw));
+  ownWords(trainLevel(store) ?? '1', store).then(
+    (own) => {
+      words = own;
+      draw();
+    },
+    // Without them, all of the level is played.
+    () => {},
+  );
 }

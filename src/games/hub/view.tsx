@@ -12,12 +12,14 @@ export type HubState = {
   games: readonly LanguageGameRecord[];
   filter: Filter;
   level?: GameLevel;
+  /** What the learner has met; none where all of the level is played. */
+  words: readonly string[];
   path: PathProgress;
 };
 
 type Props = HubState & { choose(filter: Filter): void };
 
-export function HubView({ games, filter, level, path, choose }: Props) {
+export function HubView({ games, filter, level, words, path, choose }: Props) {
   const inChinese = currentLocale() === 'zh-CN';
   const levelTag = level ? `HSK ${bandOf(level)}` : say('range');
   const listed = games.filter((game) => !game.hidden);
@@ -76,6 +78,8 @@ export function HubView({ games, filter, level, path, choose }: Props) {
                     key={game.id}
                     {...common}
                     level={level}
+                    // Who is on the path of word rain goes on there, with the words of its steps.
+                    words={game.id === 'word-rain' && Object.keys(path).length ? [] : words}
                     levelTag={levelTag}
                     progress={game.id === 'word-rain' ? progressOf(path) : undefined}
                   />

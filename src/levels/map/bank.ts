@@ -14,8 +14,8 @@ export type Bank = {
   engine: LevelEngine;
   /** The questions of a village, in any order. */
   entriesOf(v: number): Entry[];
-  /** A copy for this reader and this device, and what to do in the reader's language. */
-  forReader(entry: Entry, hears: boolean): { item: LevelMapItemRecord; task?: string };
+  /** A copy for this reader and this device; what to do and why, in the reader's language. */
+  forReader(entry: Entry, hears: boolean): { item: LevelMapItemRecord } & Pick<Localised, 'task' | 'why'>;
 };
 
 /** Chinese readers are asked for meanings in English, as the bank does. */
@@ -41,8 +41,10 @@ export async function loadBank(locale: Locale): Promise<Bank> {
       ),
     forReader({ id, v, item }, hears) {
       const [type = '', place] = id.split(':');
-      const texts = translations[v]?.[type]?.[Number(place)] ?? {};
-      return { item: readable(item, texts, hears), task: texts.task };
+      const { hint, why, ...texts } = translations[v]?.[type]?.[Number(place)] ?? {};
+      // Chinese readers understand the hint and the explanation themselves.
+      const helps = locale === 'zh-CN' ? {} : { hint, why };
+      return { item: readable(item, { ...texts, ...helps }, hears), task: texts.task, why: helps.why };
     },
   };
 }
@@ -50,7 +52,7 @@ export async function loadBank(locale: Locale): Promise<Bank> {
 /** A copy with the reader's texts, its answers to choose from mixed, and more ways to write what was heard. */
 export function readable(
   item: LevelMapItemRecord,
-  { q, opts: translated, trans }: Localised,
+  { q, opts: translated, trans, hint }: Localised,
   hears: boolean,
   dice: Dice = Math.random,
 ): LevelMapItemRecord {
@@ -59,7 +61,13 @@ export function readable(
     const { speak, answer, alt } = item;
     // Who can't hear the text reads it and writes how it sounds.
     const accepted = hears ? [answer, ...alt] : [answer, ...alt.filter((one) => one !== speak)];
-    return { ...item, ex, alt: spellings(accepted, speak), ...(!hears && { q: speak }) };
+    return {
+      ...item,
+      ex,
+      hint: hint ?? item.hint,
+      alt: spellings(accepted, speak),
+      ...(!hears && { q: speak }),
+    };
   }
   if (!('opts' in item)) return { ...item, ex };
   const order = shuffled([...item.opts.keys()], dice);

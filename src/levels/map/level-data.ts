@@ -48,6 +48,9 @@ export type LevelData = {
 /** So many questions have to be answered before a village is cleared, with this share of them right. */
 export const clearing = { answers: 60, accuracy: 0.8 };
 
+/** The village from which on learners read the question itself. */
+export const firstReaders = 2;
+
 export const typeKeys: readonly TypeKey[] = [
   'single',
   'multi',

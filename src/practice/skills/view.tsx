@@ -1,4 +1,6 @@
 import { useState } from 'preact/hooks';
+import { storedLocale } from '@/i18n/preference';
+import { readerLocale } from '@/lib/locale';
 import { hush, speak } from '@/lib/speech/chinese-voice';
 import { Dock } from '@/ui/dock';
 import { Seal } from '@/ui/seal';
@@ -145,28 +147,44 @@ export function ResultCard({
   );
 }
 
-/** Where a tab has nothing to ask on this device. Whoever can't read Chinese yet gets the reason, too. */
+/** Why a tab has nothing to ask, and what helps. Whoever can’t read Chinese yet is told in their own language. */
 const reasons = {
   noVoice: {
-    zh: '这台设备没有中文语音',
-    fr: 'Ces questions s’écoutent, et cet appareil n’a pas de voix chinoise.',
-    en: 'These questions are for listening, and this device has no Chinese voice.',
+    title: '这台设备没有中文语音',
+    href: 'training.html',
+    fr: ['Ces questions s’écoutent, et cet appareil n’a pas de voix chinoise.', 'Autres exercices'],
+    en: ['These questions are for listening, and this device has no Chinese voice.', 'Other exercises'],
+    'zh-CN': ['这些题要听中文，请换一种练习。', '其他练习'],
   },
   tooEarly: {
-    zh: '再过一阵子',
-    fr: 'Il vous manque encore des mots pour ces questions : apprenez-en d’abord quelques-uns.',
-    en: 'You’ll need a few more words for these questions. Learn some first.',
+    title: '再过一阵子',
+    href: 'vocab-center.html?level=1&words=new',
+    fr: [
+      'Il vous manque encore des mots pour ces questions : apprenez-en d’abord quelques-uns.',
+      'Apprendre de nouveaux mots',
+    ],
+    en: ['You’ll need a few more words for these questions. Learn some first.', 'Learn new words'],
+    'zh-CN': ['这些题里的词你还没学过，先学一些吧。', '学新词'],
   },
-};
+} as const;
 
-export const Nothing = ({ why }: { why: keyof typeof reasons }) => (
-  <div class="run-body">
-    <div class="app-state">
-      <div class="app-state-copy" role="status">
-        <h2>{reasons[why].zh}</h2>
-        <p lang="fr">{reasons[why].fr}</p>
-        <p lang="en">{reasons[why].en}</p>
+export function Nothing({ why }: { why: keyof typeof reasons }) {
+  const locale = readerLocale(storedLocale());
+  const { title, href, [locale]: own } = reasons[why];
+  const [text, onward] = own;
+  return (
+    <>
+      <div class="run-body">
+        <div class="app-state">
+          <div class="app-state-copy" role="status">
+            <h2>{title}</h2>
+            <p lang={locale}>{text}</p>
+          </div>
+        </div>
       </div>
-    </div>
-  </div>
-);
+      <Dock href={href}>
+        <span lang={locale}>{onward}</span>
+      </Dock>
+    </>
+  );
+}

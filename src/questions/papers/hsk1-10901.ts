@@ -5,13 +5,13 @@ export default {
   audio_true_false_with_image: [
     {
       say: '喝水',
-      picture: 'drink_tea',
+      picture: 'eat_apple',
       fits: false,
       meaning: { fr: 'boire de l’eau', en: 'to drink water' },
       why: {
-        fr: '« 喝水 » (hē shuǐ), c’est boire de l’eau. Le vieil homme de l’image boit du thé : 喝茶 (hē chá).',
-        en: '喝水 (hē shuǐ) is to drink water. The old man in the picture is drinking tea: 喝茶 (hē chá).',
-        zh: '图片上的人喝的是茶，不是水。',
+        fr: '« 喝水 » (hē shuǐ), c’est boire de l’eau. La fille de l’image mange une pomme : 吃苹果 (chī píngguǒ).',
+        en: '喝水 (hē shuǐ) is to drink water. The girl in the picture is eating an apple: 吃苹果 (chī píngguǒ).',
+        zh: '图片上的人在吃苹果，不是在喝水。',
       },
     },
     {

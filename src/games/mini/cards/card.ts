@@ -13,6 +13,7 @@ export const memoryCards = listed({
     skills: ['read', 'listen'],
     lasts: '1–2',
     keeps: undefined,
+    takesWords: true,
     picture: '/assets/images/games/game-cartes-paires.webp',
   },
 });

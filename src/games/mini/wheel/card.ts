@@ -14,6 +14,7 @@ export const wheel = listed({
     skills: ['read', 'write'],
     lasts: '1–2',
     keeps: prefsKey(settings.key),
+    takesWords: true,
     picture: '/assets/images/games/game-roue-eclair.webp',
   },
 });

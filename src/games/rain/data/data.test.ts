@@ -127,3 +127,15 @@ test('makes nothing that the level lacks', () => {
   expect(makers.char(({ hanzi }) => data.writeSet.has(hanzi))).toBeNull();
   expect(makers.grammar()).toMatchObject({ tag: '比', text: '他比我高。' });
 });
+
+test('a sentence made of the chosen words alone falls before those with other words', () => {
+  const sentences = [sentence('known', 3, '常长。'), sentence('partly', 3, '长大。')];
+  const data = levelData(syllabus, pack({ sentences }), '3', (words) => words.slice());
+  const { sentence: next } = makersOf(
+    data as never,
+    () => 1,
+    () => 'fr',
+    () => 0.9,
+  );
+  expect(next()?.key).toBe('known');
+});

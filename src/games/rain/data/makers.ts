@@ -24,12 +24,14 @@ export function makersOf(
 ): KorvaPluie['makers'] {
   const meaningOf = (word: RainWordRecord) => word.trans?.[language()] ?? '';
 
-  /** In a lesson's run, its characters and the sentences with its words come before all others. */
+  /** What is made of the words of a lesson alone comes first in its run, then the sentences with some of them. */
   function focus<T>(textOf: (one: T) => string): (one: T) => number {
     const { lesson } = data;
     if (!lesson || data.words !== lesson) return () => 1;
+    const signs = new Set(lesson.flatMap(({ hanzi }) => [...hanzi]));
     return (one) => {
       const text = textOf(one);
+      if (text.match(/\p{Script=Han}/gu)?.every((sign) => signs.has(sign))) return 10_000;
       return lesson.some(({ hanzi }) => hanzi.includes(text) || text.includes(hanzi)) ? 100 : 1;
     };
   }

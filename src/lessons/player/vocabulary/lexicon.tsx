@@ -4,7 +4,7 @@ import type { ComponentChildren } from 'preact';
 import { classNames } from '@/syllabus/word-classes';
 import type { LessonSession, LessonWord } from '../../lesson';
 import type { Player } from '../contract';
-import { searchKey, sessionCard } from './rules';
+import { officialNumber, searchKey, sessionCard } from './rules';
 
 type Props = { player: Player };
 
@@ -87,7 +87,7 @@ function GrammarCards({ player }: Props) {
           <span class="lm-place">{i + 1}</span>
           <strong>{name_fr}</strong>
           <small class="soft">
-            {id}
+            {officialNumber(id)}
             {intro && ` · introduit en ${intro}`}
           </small>
         </button>

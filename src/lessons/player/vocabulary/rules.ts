@@ -6,6 +6,10 @@ import { PASS, sessionOf } from '../rules';
 /** What a search looks through. */
 export const searchKey = (...texts: string[]): string => texts.join(' ').toLowerCase();
 
+/** The id of an official word or point as learners read it: hsk1-00147 is “HSK 1, n° 147”. */
+export const officialNumber = (id: string): string =>
+  id.replace(/^hsk(\d)-(?:grammar-g)?0*(\d+)$/, 'HSK $1, n°\u00a0$2');
+
 /** The session in whose record a word counts as seen. */
 export const homeOf = (word: LessonWord, current?: LessonSession): string => word.sid ?? current?.id ?? 'S1';
 

@@ -4,7 +4,7 @@ import { Mixed } from '@/ui/mixed';
 import type { LessonGrammar, LessonSession } from '../../lesson';
 import type { Player } from '../contract';
 import { ST_FR } from './reviews';
-import { isSeen } from './rules';
+import { isSeen, officialNumber } from './rules';
 import { Sentence } from './sentence';
 
 type Props = { player: Player; session: LessonSession };
@@ -62,7 +62,7 @@ const Point = ({ player, session, point }: Props & { point: LessonGrammar }) => 
   return (
     <article class="lm-grammar">
       <p class="small soft">
-        {session.gIntro.includes(id) ? 'Nouveau' : 'Révision'} · <code>{id}</code>
+        {session.gIntro.includes(id) ? 'Nouveau' : 'Révision'} · {officialNumber(id)}
         {platform && platform !== id && ` · ${platform}`}
       </p>
       <h2>{name_fr}</h2>

@@ -3,6 +3,7 @@ import type { LessonWord } from '../../lesson';
 import type { Player } from '../contract';
 import { WordClass } from './lexicon';
 import { ST_FR } from './reviews';
+import { officialNumber } from './rules';
 import { Sentence } from './sentence';
 
 const Meanings = ({ word: { fr, en }, inEnglish }: { word: LessonWord; inEnglish: boolean }) => {
@@ -63,7 +64,7 @@ export function WordSheet({ player, word }: { player: Player; word: LessonWord }
         <div id="wMapHost" />
       </section>
       <p class="small soft">
-        {[id, sid && `séance ${sid}`].filter(Boolean).join(' · ')} · révision :{' '}
+        {[officialNumber(id), sid && `séance ${sid}`].filter(Boolean).join(' · ')} · révision :{' '}
         <b>{ST_FR[player.srsStatus(word)]}</b>
       </p>
       <div class="dock">

@@ -1,4 +1,5 @@
 /** One maker for each type of question: from what a writer wrote to what the learner gets. */
+import { french } from '@/lib/french';
 import { inSigns } from '@/lib/in-signs';
 import { repeated } from '@/questions/at-build/giveaways';
 import { shown } from '@/syllabus/base/cut';
@@ -6,7 +7,7 @@ import { withoutTones } from '@/syllabus/syllables';
 import type { LevelMapItemRecord, TypeKey } from '../level-data';
 import { errorKinds, terms } from './terms';
 import { letters, type Workshop } from './workshop';
-import type { Meaning, Report, WrittenItem } from './written';
+import type { Meaning, Report, Told, WrittenItem } from './written';
 
 /** What differs for readers of a language. The bank itself is Chinese and English. */
 export type Localised = {
@@ -15,6 +16,9 @@ export type Localised = {
   trans?: string;
   /** What to do, where the type of the question doesn't say it. */
   task?: string;
+  hint?: string;
+  /** What the explanation says. */
+  why?: string;
 };
 type Own = LevelMapItemRecord extends infer Item
   ? Item extends LevelMapItemRecord
@@ -27,7 +31,7 @@ export type Made = {
   /** What the explanation is about, and what that means if the writer says so. */
   word: string;
   meaning?: Meaning;
-  def?: string;
+  def?: Told;
   /** The sentence whose pinyin helps, where the explanation is about something else. */
   said?: string;
   french?: Localised;
@@ -80,6 +84,17 @@ const single: Maker = (item, n, shop, report) => {
   };
 };
 
+/** Who can’t read the words yet gets what each of them means. */
+function allAre(kind: string, words: string[], shop: Workshop): Told {
+  const means = words.map((text) => ({ text: shown(text), ...shop.meaningOf(text) }));
+  const areKnown = means.every(({ fr, en }) => fr && en);
+  return {
+    zh: `${words.map(shown).join('、')}都是${shown(kind)}。`,
+    fr: areKnown ? french(`${means.map(({ text, fr }) => `${text}, « ${fr} »`).join(' ; ')}.`) : '',
+    en: areKnown ? `${means.map(({ text, en }) => `${text}, “${en}”`).join('; ')}.` : '',
+  };
+}
+
 const multi: Maker = (item, _, shop, report) => {
   const [cat = '', asked = '', first, second] = item.columns;
   const right = parted(first);
@@ -94,7 +109,7 @@ const multi: Maker = (item, _, shop, report) => {
     own: { q: isQuestion ? shown(asked) : `哪些是${shown(asked)}？`, opts: opts.map(shown), ans },
     cat,
     word: isQuestion ? cat : shown(asked),
-    def: isQuestion ? undefined : `${right.map(shown).join('、')}都是${shown(asked)}。`,
+    def: isQuestion ? undefined : allAre(asked, right, shop),
   };
 };
 
@@ -106,16 +121,23 @@ const dictation: Maker = (item, _, shop) => {
   shop.checkRead(item, source);
   if (en) shop.checkSentence(item, source, fr, en);
   const answer = shop.pinyin(source);
+  const syllables = shop.count(speak);
+  const hint = item.notes.hint ?? {
+    zh: `${inSigns(`${syllables}`)}个音节`,
+    fr: `${syllables} syllabes`,
+    en: `${syllables} syllables`,
+  };
   return {
     own: {
       speak,
       answer,
       alt: [plain(answer).replaceAll("'", ''), speak],
-      hint: item.notes.hint ?? `${inSigns(`${shop.count(speak)}`)}个音节`,
+      hint: hint.zh,
     },
     cat: '听写',
     word: speak,
     meaning: en ? { fr, en } : undefined,
+    ...(shop.isFirst && { french: { hint: hint.fr }, english: { hint: hint.en } }),
   };
 };
 
@@ -169,6 +191,16 @@ const findErr: Maker = (item, _, shop, report) => {
   if (byEar && !right) report(item.place, 'what would be right stands before >');
   const reading = `“${shown(right)}”读 ${sound}`;
   const both = `${reading}，不读 ${wrong}`;
+  const misread: Told = {
+    zh: both.length < 32 ? both : reading,
+    fr: `${shown(right)} se lit ${sound}, pas ${wrong}.`,
+    en: `${shown(right)} is read ${sound}, not ${wrong}.`,
+  };
+  const needless: Told = {
+    zh: `这里不用“${wrong}”。`,
+    fr: `Ici, ${wrong} est de trop.`,
+    en: `There’s no need for ${wrong} here.`,
+  };
   return {
     own: {
       q: (byEar && right.length > 1 && error?.q.replace('的字', '的词')) || (error?.q ?? ''),
@@ -183,7 +215,7 @@ const findErr: Maker = (item, _, shop, report) => {
     meaning: right ? undefined : terms[wrong],
     french: { task: error?.fr },
     english: { task: error?.en },
-    def: byEar ? (both.length < 32 ? both : reading) : right ? undefined : `这里不用“${wrong}”。`,
+    def: byEar ? misread : right ? undefined : needless,
   };
 };
 
@@ -200,7 +232,13 @@ const illSent: Maker = (item, _, shop, report) => {
     cat: '病句',
     word: fault || '通顺',
     meaning: terms[fault || '通顺'],
-    def: mended ? `应该说：${shown(mended)}` : undefined,
+    def: mended
+      ? {
+          zh: `应该说：${shown(mended)}`,
+          fr: french(`Phrase correcte : ${shown(mended)}`),
+          en: `Correct: ${shown(mended)}`,
+        }
+      : undefined,
     said: mended || source,
   };
 };

@@ -22,6 +22,7 @@ test.each([
   ['# single\n词汇 | 水 | 水 / 茶 / 茶 / 牛奶', 'two answers are equal'],
   ['# dictation\n他喝茶 | Tu bois du thé ? | He drinks tea.', 'is a question'],
   ['# illSent\n我水喝。 | 语序', 'what would be right'],
+  ['# illSent\n我很好。\ndef 人 + 很 + 怎么样。', 'is for beginners'],
   ['# multi\n动物 | 家里的动物 | 猫 / 狗 | 鸡蛋 / 苹果', 'what does “家里的动物” mean'],
   ['# read\n我叫小雪。 | 我叫什么？ | 小雪 / 王明 / 李月 / 马克', 'characters; 6 to 20'],
   ['# translate\nzh-en | 谢谢 | 你好 / 再见 / 请问', '1 questions; 8 are wanted'],

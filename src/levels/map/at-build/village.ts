@@ -30,7 +30,7 @@ const fits = (text: string, name: keyof Explanation) =>
 
 function explain(written: WrittenItem, made: Made, shop: Workshop, report: Report) {
   const { place, notes } = written;
-  const [noted = '', fr = '', en = ''] = notes.word?.split('|').map((column) => column.trim()) ?? [];
+  const { zh: noted = '', fr = '', en = '' } = notes.word ?? {};
   const meaningOf = (word: string) =>
     fr && en ? { fr, en } : ((word === made.word ? made.meaning : undefined) ?? shop.meaningOf(word));
   // A sentence that is too long for the card gives way to the word that it is about.
@@ -40,13 +40,14 @@ function explain(written: WrittenItem, made: Made, shop: Workshop, report: Repor
   const about = made.said ?? word;
   const key = shop.keyIn(`${made.said ?? ''}${made.word}`) ?? '';
   const pinyin = shop.pinyin(about);
+  const why = notes.def ?? made.def ?? shop.own.get(word)?.def ?? shop.own.get(key)?.def;
   const ex: Explanation = {
     word,
     trans: known.en,
-    def: withStop(notes.def ?? made.def ?? shop.own.get(word)?.def ?? shop.own.get(key)?.def ?? ''),
+    def: withStop(why?.zh ?? ''),
     tip: withStop(notes.tip ?? (fits(`${pinyin}。`, 'tip') ? pinyin : shop.pinyin(key))),
   };
-  if (notes.def) shop.checkExplained(written, notes.def);
+  if (notes.def) shop.checkExplained(written, notes.def.zh);
   for (const name of Object.keys(limits) as (keyof Explanation)[]) {
     const [least, most] = limits[name];
     if (name === 'trans' && !known.en) continue;
@@ -59,9 +60,17 @@ function explain(written: WrittenItem, made: Made, shop: Workshop, report: Repor
         }`,
       );
   }
+  if (shop.isFirst)
+    for (const one of [why, notes.hint])
+      if (one && !(one.fr && one.en))
+        report(place, `“${one.zh}” is for beginners: write after it “| français | English”`);
   // Readers see the whole sentence, and what all of it means.
   const whole = /^(dictation|sort)$/.test(written.type) && made.meaning;
-  return { ex, french: { trans: (whole || known).fr }, english: whole ? { trans: whole.en } : {} };
+  return {
+    ex,
+    french: { trans: (whole || known).fr, ...(shop.isFirst && { why: why?.fr }) },
+    english: { ...(whole && { trans: whole.en }), ...(shop.isFirst && { why: why?.en }) },
+  };
 }
 
 const wrongAnswers = (item: LevelMapItemRecord): string =>

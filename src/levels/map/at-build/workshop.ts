@@ -6,6 +6,7 @@ import { shown } from '@/syllabus/base/cut';
 import { rank } from '@/syllabus/base/official';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { remembered } from '../../../../build/reads.ts';
+import { firstReaders } from '../level-data';
 import { type VillageRules, villageRules } from './rules';
 import type { Meaning, OwnWord, Report, Village, WrittenItem } from './written';
 
@@ -57,6 +58,8 @@ export function workshopOf({ v, words }: Village, report: Report) {
   return {
     rules,
     own,
+    /** Its learners can’t read explanations in Chinese yet. */
+    isFirst: v < firstReaders,
     meaningOf,
     /** The places of so many right answers. Each set of places is given to one question. */
     nextSet(size: number): string {

@@ -1,24 +1,28 @@
 /** Reads a village as people write it; `src/levels/villages/README.md` tells how. */
 import { french } from '@/lib/french';
+import { hasChinese } from '@/lib/text';
 import { filesBelow, textOf } from '../../../../build/reads.ts';
 import { type TypeKey, typeKeys } from '../level-data';
 
 export type Report = (place: string, problem: string) => void;
 export type Meaning = { fr: string; en: string };
 type Place = { place: string };
+/** Chinese, and the same for who can’t read it yet; that is empty where nobody wrote it. */
+export type Told = Meaning & { zh: string };
 /** A word of the village: what it means, and the sentence that explains it wherever it is asked. */
-export type OwnWord = Place & Meaning & { text: string; reading: string; def: string };
+export type OwnWord = Place & Meaning & { text: string; reading: string; def: Told };
 export type WrittenItem = Place & {
   type: TypeKey;
   columns: string[];
   /** The lines below it, each with the name that it begins with. */
-  notes: { def?: string; tip?: string; hint?: string; word?: string };
+  notes: { def?: Told; tip?: string; hint?: Told; word?: Told };
 };
 export type Village = Place & { v: number; words: OwnWord[]; items: WrittenItem[] };
 
 export const villagesFolder = 'src/levels/villages';
 
 const columnsOf = (line: string) => line.split('|').map((column) => french(column.trim()));
+const told = ([zh = '', fr = '', en = '']: string[]): Told => ({ zh, fr, en });
 
 export function readVillage(v: number, text: string, report: Report): Village {
   const file = `${villagesFolder}/${String(v).padStart(2, '0')}.txt`;
@@ -35,14 +39,16 @@ export function readVillage(v: number, text: string, report: Report): Village {
     }
     const [, name, value] = line.match(/^(def|tip|hint|word) +(.+)$/) ?? [];
     const item = village.items.at(-1);
-    if (name && item) item.notes[name as keyof WrittenItem['notes']] = french(value!);
+    if (item && name === 'tip') item.notes.tip = french(value!);
+    else if (item && name) item.notes[name as 'def' | 'hint' | 'word'] = told(columnsOf(value!));
     else if (name) report(place, `“${name}” stands below no question`);
     else if (type) village.items.push({ place, type, columns: columnsOf(line), notes: {} });
     else {
       const columns = columnsOf(line);
       const [, text = '', reading = ''] = columns[0]!.match(/^([^[]*)(?:\[(.*)\])?$/) ?? [];
-      const [fr = '', en = '', def = ''] = columns.length === 2 ? ['', '', columns[1]] : columns.slice(1);
-      village.words.push({ place, text, reading, fr, en, def });
+      const own = columns.slice(1);
+      const [fr = '', en = ''] = hasChinese(own[0] ?? '') ? [] : own.splice(0, 2);
+      village.words.push({ place, text, reading, fr, en, def: told(own) });
     }
   }
   return village;

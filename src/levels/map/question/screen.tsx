@@ -4,14 +4,11 @@ import { currentLocale, reloadWithLocale } from '@/i18n/t';
 import { byId } from '@/lib/page/by-id';
 import { lacksMandarin } from '@/lib/speech/mandarin';
 import { type Bank, type Entry, loadBank } from '../bank';
-import type { LevelMapItemRecord } from '../level-data';
+import { firstReaders, type LevelMapItemRecord } from '../level-data';
 import { say, sayTask } from '../texts';
 import { Notice } from './notice';
 
-/** The village from which on learners read the question itself. */
-const firstReaders = 2;
-
-export type Shown = { entry: Entry; item: LevelMapItemRecord; task: string; since: number };
+export type Shown = { entry: Entry; item: LevelMapItemRecord; task: string; why?: string; since: number };
 
 /** Calls `begin` once the questions are there. `draw` is asked for the screen again whenever the language changes. */
 export function questionScreen(begin: (bank: Bank) => void, view: () => ComponentChildren) {
@@ -54,7 +51,7 @@ export function questionScreen(begin: (bank: Bank) => void, view: () => Componen
       // Before the first look at it, or the last answer would count as this one's.
       bank!.engine.reset();
       const hears = !!synthesis && !lacksMandarin(synthesis.getVoices());
-      const { item, task } = bank!.forReader(entry, hears);
+      const { item, task, why } = bank!.forReader(entry, hears);
       const { type } = item;
       // Chinese readers understand the question itself.
       const usual =
@@ -62,7 +59,7 @@ export function questionScreen(begin: (bank: Bank) => void, view: () => Componen
       // Whoever begins can't read yet which kind is asked for.
       const kind = usual && type === 'multi' && entry.v < firstReaders && item.ex.trans;
       const own = kind ? sayTask('multiOf', { kind }) : task;
-      return { entry, item, task: usual && (own ?? usual), since: Date.now() };
+      return { entry, item, task: usual && (own ?? usual), why, since: Date.now() };
     },
     /** Brings a new screen up from its top, with the keyboard at its beginning. */
     arrive(selector: string): void {

@@ -1,6 +1,7 @@
 /** One question of the bank on screen: the engine shows it and holds the answer, this page judges and explains. */
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { hasChinese } from '@/lib/text';
+import { Mixed } from '@/ui/mixed';
 import { Sound } from '@/ui/sound';
 import { Verdict } from '@/ui/verdict';
 import type { LevelEngine, LevelJudgeRecord } from '../engine/engine';
@@ -58,12 +59,14 @@ const wholeOf = (item: LevelMapItemRecord) =>
 type ExplainedProps = {
   engine: LevelEngine;
   item: LevelMapItemRecord;
+  /** The explanation in the reader’s language, where there is one. */
+  why?: string;
   right: boolean;
   next(): void;
   onward: string;
 };
 
-export function Explained({ engine, item, right, next, onward }: ExplainedProps) {
+export function Explained({ engine, item, why, right, next, onward }: ExplainedProps) {
   const isAnswered = engine.hasAnswer(item);
   const { word, trans, def, tip } = item.ex;
   const whole = wholeOf(item);
@@ -85,6 +88,11 @@ export function Explained({ engine, item, right, next, onward }: ExplainedProps)
           </span>
         </p>
         <p lang="zh-CN">{def}</p>
+        {why && (
+          <p class="soft">
+            <Mixed text={why} />
+          </p>
+        )}
         <p class="pinyin" lang={hasChinese(tip) ? 'zh-CN' : 'zh-Latn'}>
           {hasChinese(tip) ? tip : tip.replace(/。$/, '')}
         </p>

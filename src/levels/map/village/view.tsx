@@ -52,6 +52,7 @@ export function QuestionScreen({
         <Explained
           engine={engine}
           item={item}
+          why={shown.why}
           right={judged.right}
           next={next}
           onward={round.at + 1 < round.entries.length ? say('next') : say('onward')}

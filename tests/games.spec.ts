@@ -202,7 +202,6 @@ test('after a lesson, games begin with its words', async ({ page }) => {
     korva_lecon_progress_v1: JSON.stringify({ 'lecon-1': lesson }),
   });
   await page.goto('/learn/language-games.html');
-  await expect(page.locator('#hbWords')).toHaveAttribute('href', /words=/);
   await page.getByRole('link', { name: 'Roue éclair' }).click();
   await page.waitForURL('**/learn/roue-eclair.html?level=1&words=**');
   await expect(page.locator('#stWords')).toHaveText('18');

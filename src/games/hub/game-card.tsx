@@ -27,8 +27,7 @@ function addressOf({ href, card }: LanguageGameRecord, { level, words }: Pick<Pr
 export function GameCard({ game, level, words, levelTag, progress, hidden }: Props) {
   const { picture, skills = [], lasts, isNew } = game.card ?? {};
   const { title, titleZh, text, rules = {} } = game.texts![currentLocale()];
-  const address = () => addressOf(game, { level, words });
-  const open = () => location.assign(address());
+  const open = () => location.assign(addressOf(game, { level, words }));
   const onClick = (event: Event) => {
     if (!(event.target as Element).closest('a')) open();
   };
@@ -79,7 +78,7 @@ export function GameCard({ game, level, words, levelTag, progress, hidden }: Pro
         ) : (
           <div class="hb-foot">
             <p>{say('vars')}</p>
-            <a id="hbWords" class="hb-btn btn btn-small" href={address()}>
+            <a id="hbWords" class="hb-btn btn btn-small" href={game.href}>
               ▶ {say('vw')}
             </a>
             <a id="hbChars" class="hb-btn ghost btn btn-small btn-secondary" href="hanzi-pluie.html">

@@ -12,7 +12,7 @@ export type HubCardRecord = {
   isNew?: boolean;
   /** Where the game keeps a level of its own; until then it begins at the learner's. Nothing where it asks for the level. */
   keeps: Key | undefined;
-  /** It can be played with the words that its address names. */
+  /** It can be played with the words that its address names. Word rain has a path of its own. */
   takesWords?: boolean;
   /** Of the running game; `npm run screens` takes it. */
   picture?: string;

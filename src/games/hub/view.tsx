@@ -78,8 +78,7 @@ export function HubView({ games, filter, level, words, path, choose }: Props) {
                     key={game.id}
                     {...common}
                     level={level}
-                    // Who is on the path of word rain goes on there, with the words of its steps.
-                    words={game.id === 'word-rain' && Object.keys(path).length ? [] : words}
+                    words={words}
                     levelTag={levelTag}
                     progress={game.id === 'word-rain' ? progressOf(path) : undefined}
                   />

@@ -12,7 +12,6 @@ export const wordRain = listed({
     skills: ['listen', 'oral', 'read', 'write'],
     lasts: '3–4',
     keeps: undefined,
-    takesWords: true,
     picture: '/assets/images/games/game-word-rain.webp',
   },
 });

@@ -54,7 +54,11 @@ export const readings: Record<string, [usual: string, ...others: [string, Test][
   ],
   假: ['jiǎ', ['jià', /(放|请|休|度)[^，。]{0,4}_(?!话)|[病事产婚亲]_/]],
   干: ['gàn', ['gān', /([很太不真没洗擦吹晒拧]|没有|又.又)_/]],
-  行: ['xíng', ['háng', counted]],
+  // 一行字, but 那行吗？
+  行: [
+    'xíng',
+    ['háng', (around) => counted(around) && !/^(?:吗|吧|了|不|啊)/.test(around.after?.text ?? '')],
+  ],
   倒: [
     '',
     ['dào', /垃圾.*_/],

@@ -7,6 +7,7 @@ import { officialWords, rank } from '@/syllabus/base/official';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { Foreign, Meaning } from '../talk';
 import { countries } from './countries';
+import { moreWords } from './more-words';
 import { setPhrases } from './set-phrases';
 
 export type Entry = Meaning & {
@@ -64,6 +65,12 @@ const dictionary = once(() => {
     for (const language of ['fr', 'en'] as const)
       for (const name of country[language].split(', '))
         foreign[language].set(keyOf(name), [...(foreign[language].get(keyOf(name)) ?? []), country]);
+  }
+  for (const word of moreWords) {
+    if (!chinese.has(word.text)) chinese.set(word.text, [word]);
+    for (const language of ['fr', 'en'] as const)
+      for (const name of word[language].split(', '))
+        foreign[language].set(keyOf(name), [word, ...(foreign[language].get(keyOf(name)) ?? [])]);
   }
   // 杯 stands in no list by itself.
   const characters = new Map(

@@ -1,7 +1,17 @@
 /** Expressions that mean more than their words, and stand in no list of words. */
 import type { Entry } from './dictionary';
 
-const lines = `
+/** The last column tells the kind of word where it's no noun. */
+export const readEntries = (lines: string): Entry[] =>
+  lines
+    .trim()
+    .split('\n')
+    .map((line) => {
+      const [text = '', pinyin = '', fr = '', en = '', classes = '名'] = line.split(' | ');
+      return { text, pinyin, fr, en, level: 0, classes, sentences: [] };
+    });
+
+export const setPhrases = readEntries(`
 好久不见 | hǎojiǔ bú jiàn | ça fait longtemps | long time no see
 马马虎虎 | mǎma hūhū | comme ci comme ça | so-so
 哪里哪里 | nǎli nǎli | vous êtes trop aimable | you’re too kind
@@ -23,12 +33,4 @@ const lines = `
 中国人 | Zhōngguórén | un Chinois, une Chinoise | a Chinese person
 火车站 | huǒchēzhàn | gare | railway station
 人山人海 | rén shān rén hǎi | noir de monde | a sea of people
-`;
-
-export const setPhrases: Entry[] = lines
-  .trim()
-  .split('\n')
-  .map((line) => {
-    const [text = '', pinyin = '', fr = '', en = ''] = line.split(' | ');
-    return { text, pinyin, fr, en, level: 0, classes: '名', sentences: [] };
-  });
+`);

@@ -7,7 +7,7 @@ import { correct, mendedLine, noMistake } from './mistakes';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
 import { wordQuestion } from './reading/word-question';
-import { type Line, openQuestion, type Reply, type Talk } from './talk';
+import { type Line, lastQuestion, openQuestion, type Reply, type Talk } from './talk';
 
 const meaning =
   /^(?:这|那|它|刚才|你说的|上面|这句话?|那句话?|这个)*(?:是|有)?(?:什么|啥)意思[？?。！]*$|^(?:请)?翻译(?:一下)?[。！]*$|^(?:什么|啥)[？?]*$|^为什么好笑/;
@@ -110,7 +110,7 @@ export function helpOut(talk: Talk): Reply {
     };
   if (isLost || !talk.memory.last) return explainLast(talk);
   if (asksSomething(talk.heard)) return { lines: [unknown[0]!, ...openQuestion(talk)], aside: true };
-  const question = openQuestion(talk);
+  const question = lastQuestion(talk);
   const { last } = talk.memory;
   const said = explainLast(
     question.length ? { ...talk, memory: { ...talk.memory, last: { ...last, lines: question } } } : talk,
@@ -147,7 +147,7 @@ export function aside(talk: Talk): Reply | undefined {
     return { lines: [askMe], aside: true };
   const isSlower = slowly.test(zh) || foreignSlowly.test(text);
   // Only what still waits for an answer is worth hearing again.
-  const question = openQuestion({ ...talk, memory: { ...memory, strayed: false } });
+  const question = lastQuestion(talk);
   const lines = question.length ? question : (last?.lines ?? [greeting]);
   if (isSlower || (last && is(pinyin)))
     return { lines: lines.map(([one, fr, en]): Line => [withPinyin(one), fr, en]), aside: true };

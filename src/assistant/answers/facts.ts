@@ -1,5 +1,9 @@
 /** What learners ask the teacher about China: an answer that they can read. Korva AI tells more. */
+import type { Language } from '@/lib/locale';
 import { plain } from '@/lib/text';
+import { findTopics, sureness } from './assistant/find-topics';
+import { topics } from './assistant/topics';
+import { partsOf } from './assistant/understand';
 import { parts } from './chat/understand';
 import { byTheWay, type Heard, type Line, type Reply, type Talk } from './talk';
 
@@ -204,12 +208,36 @@ const isPersonal = (question: string) => /^你(?!们|知道)/.test(question);
 export const factAbout = (question: string): Line | undefined =>
   facts.find(([about]) => about.test(question))?.[1];
 
+/** No more than fits into a talk. */
+const longest = { zh: 45, fr: 160, en: 160 };
+const sure = 2.7;
+/** What the assistant knows of the application or of buying and selling is no small talk. */
+const isOnChina = /中国|外国人|chin|外滩|长城/;
+
+/** What the assistant knows, in its first words; beginners read it in their own language. */
+export function knowledge(question: string, { heard, language, memory }: Talk): Line | undefined {
+  const asked = heard.zh ? 'zh' : language;
+  if (!isOnChina.test(plain(question)) || isPersonal(question)) return undefined;
+  const found = findTopics(partsOf(question), asked);
+  if (sureness(found) < sure) return undefined;
+  const topic = topics[found[0]!.id]!;
+  const brief = (reader: Language): string => {
+    const [first = '', ...more] = topic[reader].split(/(?<=[。！？])|(?<=[.!?]) (?=\p{Lu})/u);
+    const [second = ''] = more;
+    const both = first + (reader === 'zh' ? '' : ' ') + second;
+    return both.length > longest[reader] ? first : both.trim();
+  };
+  const [fr, en] = [brief('fr'), brief('en')];
+  const told = heard.zh && memory.level > 2 ? brief('zh') : language === 'fr' ? fr : en;
+  return /\{\{/.test(told) ? undefined : [told, fr, en];
+}
+
 export function tellFact(talk: Talk): Reply | undefined {
   const { zh, text } = talk.heard;
   // Whoever tells something, too, is answered to both in the talk.
   if (!asksSomething(talk.heard) || (zh && (parts(zh).told || isPersonal(zh)))) return undefined;
   const abroad = plain(text).replace(/’/g, "'");
   const question = zh ? parts(zh).questions.at(-1)! : (abroad.match(/[^.!?]+\?/)?.[0] ?? abroad);
-  const fact = factAbout(question);
+  const fact = factAbout(question) ?? knowledge(question, talk);
   return fact && byTheWay(talk, [fact]);
 }

@@ -8,7 +8,8 @@ import { prompts, requests } from '../teacher/markup';
 import { aside, helpOut } from './asides';
 import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
-import { answerAbroad, answerBoth } from './chat/abroad';
+import { answerAbroad } from './chat/abroad';
+import { answerTogether } from './chat/together';
 import { tellFact } from './facts';
 import { aboutGrammar } from './grammar';
 import { keepManners } from './manners';
@@ -43,7 +44,7 @@ const stopped: Line = ['好，不练了。', 'D’accord, on arrête.', 'All rig
 
 /** What learners may ask at any time, and who answers it. */
 const questions: [SubjectName, (talk: Talk) => Reply | undefined][] = [
-  ['chat', answerBoth],
+  ['chat', answerTogether],
   ['chat', aside],
   ['chat', aboutGrammar],
   ['words', teachGroup],

@@ -108,12 +108,20 @@ export function resembles(said: string, sentence: string): boolean {
   return wanted.filter((sign) => said.includes(sign)).length > wanted.length / 2;
 }
 
-/** The question that still waits, to come back to it after a word by the way. */
-export function openQuestion({ memory: { pending, last, strayed } }: Talk): Line[] {
-  if (!pending || !last || strayed) return [];
+/** An exercise waits for one answer, a talk for any. */
+export const isChatting = ({ memory: { pending } }: Talk): boolean =>
+  !pending || /^(?:chat|hello|chosen)$/.test(pending.subject);
+
+/** The question that still waits. */
+export function lastQuestion({ memory: { pending, last } }: Talk): Line[] {
+  if (!pending || !last) return [];
   const asked = last.lines.findLast(([zh]) => !zh.startsWith('你可以说'));
   return asked ? [asked] : [];
 }
+
+/** After a word by the way an exercise comes back to its question. In a talk nobody is asked the same twice. */
+export const openQuestion = (talk: Talk): Line[] =>
+  talk.memory.strayed || isChatting(talk) ? [] : lastQuestion(talk);
 
 /** Said by the way: what was asked before still waits for its answer, or else a question follows. */
 export const byTheWay = (talk: Talk, lines: Line[]): Reply =>

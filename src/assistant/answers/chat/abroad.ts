@@ -1,19 +1,21 @@
 /** Whoever tells something in French or English hears how it is said, and is answered all the same. */
 import { isRecord } from '@/lib/device/storage';
-import { bare, hasChinese, plain } from '@/lib/text';
+import { bare, plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
-import { asksSomething } from '../facts';
+import { asksSomething, knowledge } from '../facts';
 import { type Entry, findForeign } from '../reading/dictionary';
+import { hear } from '../reading/hear';
 import { asFarAsKnown } from '../reading/phrases';
+import { sentencesOf, withoutNoise } from '../reading/sentences';
 import { foreignDontKnow } from '../reading/short';
-import type { Line, Reply, Talk } from '../talk';
+import { isChatting, type Line, type Reply, type Talk } from '../talk';
 import { wordsOf } from '../translate/words';
-import { answerAboutWord } from '../words/answer';
 import { chat } from '.';
+import { unknown } from './about-me';
 import { ask } from './next';
 
 /** Better said by the learner. */
-const manners = /^(?:你好|您好|谢谢|不客气|再见|对不起|请……)[！。]?$/;
+const manners = /^(?:你好|您好|谢谢|不客气|再见|对不起|请……|是|不是|好的)[！。]?$/;
 /** Without a question that waits, a word is asked for and not told. */
 const shortest = 5;
 /** More would be a list to learn. */
@@ -34,51 +36,66 @@ const wordsIn = ({ heard: { text }, language }: Talk): Entry[] =>
     })
     .slice(0, mostWords);
 
-/** How it is said, as far as the teacher can tell, and what she goes on with. */
-function inItsChinese(talk: Talk): { said: string; shown: Line; isVague?: true } | undefined {
-  const { said, isWhole } = asFarAsKnown(talk.heard.text, talk.language);
+type Understood = {
+  /** All that is known of it in Chinese. */
+  said: string;
+  /** What the learner could say. */
+  shown?: Line;
+  /** Questions that can't be put into Chinese. */
+  asked: string[];
+  isVague?: true;
+};
+
+const inSentence = (zh: string) => zh.replace(/(?<![。！？])$/, '。');
+
+/** What a message says in Chinese, sentence by sentence. */
+export function understand(talk: Talk): Understood {
+  const { heard, language } = talk;
+  const asked: string[] = [];
+  const told: string[] = [];
+  let said = '';
+  let isAll = true;
+  for (const text of sentencesOf(heard.text).map(withoutNoise)) {
+    const { zh, fromPinyin } = hear(text, language);
+    const known = zh ? { said: zh, isWhole: true } : asFarAsKnown(text, language);
+    const isQuestion = !zh && asksSomething({ text, zh, fromPinyin });
+    isAll &&= known.isWhole;
+    if (isQuestion && !known.isWhole) {
+      asked.push(text);
+      continue;
+    }
+    if (!known.said) continue;
+    said += inSentence(known.said);
+    const isOwn = bare(known.said) === bare(text) || (zh && !fromPinyin);
+    if (!isOwn && !isQuestion && !manners.test(known.said)) told.push(inSentence(known.said));
+  }
+  const shown = told.join('');
   if (said)
-    return { said, shown: [`${isWhole ? '中文说' : '中文可以说'}：${said}（${pinyinOf(said, 6)}）`, '', ''] };
-  const words = wordsIn(talk);
-  if (!words.length) return undefined;
+    return {
+      said,
+      asked,
+      shown: shown
+        ? [`${isAll ? '中文说' : '中文可以说'}：${shown}（${pinyinOf(shown, 6)}）`, '', '']
+        : undefined,
+    };
+  const words = asked.length ? [] : wordsIn(talk);
+  if (!words.length) return { said, asked };
   const list = words.map(({ text, pinyin }) => `${text}（${pinyin}）`).join('、');
   return {
     said: words.map(({ text }) => text).join('、'),
+    asked,
     isVague: true,
     shown: [`这些词有用：${list}`, 'Voici des mots pour le dire.', 'Here are words to say it with.'],
   };
 }
 
-/** An exercise that is open waits for its answer. */
-const isChatting = ({ memory: { pending } }: Talk) =>
-  !pending || /^(?:chat|hello|chosen)$/.test(pending.subject);
-
 /** What the teacher says to something that was told, in whatever way. */
-function goOn(talk: Talk, zh: string, isVague = false): Reply {
+export function goOn(talk: Talk, zh: string, isVague = false): Reply {
   const pending = talk.memory.pending?.state;
   // Nobody is asked the same again who has told it in their own words.
   const state = isVague && isRecord(pending) ? { ...pending, again: true } : pending;
-  const spoken: Talk = { ...talk, heard: { ...talk.heard, zh } };
+  const spoken: Talk = { ...talk, heard: { text: zh, zh, fromPinyin: true } };
   return (isRecord(state) && chat.hear!(spoken, state)) || chat.open(spoken);
-}
-
-const withQuestion =
-  /^([\p{Script=Han}，、。！\d ]{3,}[.!,; ]*|.{5,}[.!] )((?:et |and |mais |but )?(?:comment|how|what|que veut dire|qu['’]est-ce|c['’]est quoi)\b.+)$/iu;
-
-/** 他在学校工作。 « Comment dit-on professeur ? »: the word first, and then the talk. */
-export function answerBoth(talk: Talk): Reply | undefined {
-  const [, told = '', question = ''] = talk.heard.text.match(withQuestion) ?? [];
-  if (!told || !isChatting(talk)) return undefined;
-  const word = answerAboutWord({
-    ...talk,
-    heard: { text: question, zh: '', fromPinyin: false },
-    memory: { ...talk.memory, pending: talk.memory.pending ?? { subject: 'chat', state: {} }, strayed: true },
-  });
-  if (!word) return undefined;
-  const zh = hasChinese(told) ? told.trim() : asFarAsKnown(told, talk.language).said;
-  if (!zh) return undefined;
-  const reply = goOn(talk, zh);
-  return { ...reply, lines: [word.lines[0]!, ...reply.lines] };
 }
 
 const cannotSay = {
@@ -89,12 +106,15 @@ const cannotSay = {
 export function answerAbroad(talk: Talk): Reply | undefined {
   const { pending } = talk.memory;
   if (!isChatting(talk) || foreignDontKnow.test(talk.heard.text)) return undefined;
-  const { said, shown, isVague } = inItsChinese(talk) ?? {};
-  // Nobody is asked the same again for words that the teacher doesn't know.
-  if (!said && !asksSomething(talk.heard) && /\p{L}.* /u.test(talk.heard.text))
-    return ask(talk, [[cannotSay[talk.language], '', '']]);
-  if (!said || manners.test(said) || (!pending && !isVague && said.length < shortest)) return undefined;
+  const { said, shown, asked, isVague } = understand(talk);
+  const answers = asked.map((question) => knowledge(question, talk) ?? unknown[0]!).slice(-1);
+  if (!said) {
+    if (answers.length) return ask(talk, answers);
+    // Nobody is asked the same again for words that the teacher doesn't know.
+    return /\p{L}.* /u.test(talk.heard.text) ? ask(talk, [[cannotSay[talk.language], '', '']]) : undefined;
+  }
+  if (!answers.length && (manners.test(said) || (!pending && !isVague && said.length < shortest)))
+    return undefined;
   const reply = goOn(talk, said, isVague);
-  // A name is the same in any language.
-  return bare(said) === bare(talk.heard.text) ? reply : { ...reply, lines: [shown!, ...reply.lines] };
+  return { ...reply, lines: [...(shown ? [shown] : []), ...answers, ...reply.lines] };
 }

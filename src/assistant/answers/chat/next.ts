@@ -15,9 +15,9 @@ const acquainting = new Set(['mood', 'name', 'home', 'family', 'anything']);
 /** Nobody wants to hear more about one thing. */
 const enough = 5;
 
-const mark = 'chat:';
-/** What was asked about one sister wasn't asked about the other. */
-export const keyOf = ({ ask }: Question, { thing }: Topic): string => mark + ask[0] + (thing ?? '');
+/** What was asked about one sister wasn't asked about the other; all else is asked once. */
+export const keyOf = ({ ask }: Question, { thing }: Topic): string =>
+  `chat:${ask[0].replace('$1', thing ?? '')}`;
 
 /** How the teacher speaks of what a topic is about: 你妹妹, or by the name that she has heard. */
 function thingOf({ id, thing, name }: Topic): Line | undefined {

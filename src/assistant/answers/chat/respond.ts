@@ -1,6 +1,6 @@
 /** What the teacher says to something that was told or asked, before she goes on. */
 import { bare, hasChinese } from '@/lib/text';
-import { factAbout } from '../facts';
+import { factAbout, knowledge } from '../facts';
 import { correct, mendedLine } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
 import { any, type Line, type Memory, type Reply, type Talk, type Topic } from '../talk';
@@ -31,14 +31,11 @@ const asks = ([zh]: Line) => zh.endsWith('？');
 const questionOf = (state?: State): Question | undefined =>
   state?.asked ? allQuestions().find(({ ask }) => ask[0] === state.asked) : undefined;
 
-/** The question as it was put, with whom it was about. */
-const asPut = ({ memory: { last } }: Talk, { ask }: Question): Line => last?.lines.findLast(asks) ?? ask;
-
-/** Asks once more what wasn't answered, and shows how one could. */
-const repeat = (talk: Talk, asked: Question, lines: Line[]): Reply<State> => ({
-  lines: [...lines, asPut(talk, asked), help(asked.hint)],
-  hint: asked.hint,
-  state: { asked: asked.ask[0], again: true },
+/** Her question still waits, and isn't put again. */
+const waitFor = ({ ask, hint }: Question, lines: Line[]): Reply<State> => ({
+  lines,
+  hint,
+  state: { asked: ask[0], again: true },
 });
 
 /** All that was told needs no asking any more. */
@@ -114,20 +111,18 @@ function answerQuestions(
 ): Reply<State> {
   const { memory } = talk;
   const answers = questions.map((question) => ({ question, ...tellOfMyself(question, memory) }));
-  const { question, line = factAbout(question) ?? any(unknown, talk), back } = answers.at(-1)!;
+  const {
+    question,
+    line = factAbout(question) ?? knowledge(question, talk) ?? any(unknown, talk),
+    back,
+  } = answers.at(-1)!;
   const all = [...lines, ...answers.slice(0, -1).flatMap((one) => (one.line ? [one.line] : [])), line];
   if (asks(line)) return { lines: all, state: { asked: back?.question.ask[0] } };
   // What she is asked, she likes to know of others, too.
   const isNew =
     back && back.question.level <= memory.level && !memory.seen.includes(keyOf(back.question, back.topic));
   if (isNew) return { ...put(back.question, back.topic, talk), lines: [...all, youToo] };
-  return waiting
-    ? {
-        lines: [...all, asPut(talk, waiting)],
-        hint: waiting.hint,
-        state: { asked: waiting.ask[0], again: true },
-      }
-    : ask(talk, all, told);
+  return waiting ? waitFor(waiting, all) : ask(talk, all, told);
 }
 
 function respond(talk: Talk, said: string, state?: State): Reply<State> | undefined {
@@ -139,12 +134,14 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   const found = questions.length ? undefined : remarks.find(([pattern]) => pattern.test(told))?.[1];
   const remark = found && isNew(found) ? found : undefined;
   if (remark && asks(remark)) return { lines: [remark], state: {} };
-  if (asked && answersNothing(told, asked)) return repeat(talk, asked, []);
+  if (asked && answersNothing(told, asked)) return ask(talk);
 
   const { topics, name, isClear, seen, ...heard } = listen(talk, told, asked);
   // A single word that answers nothing is left to whoever explains words.
   if (asked && told && !isClear && onlyTells && !state?.again)
-    return findChinese(told)[0]?.fr && told.length > 1 ? undefined : repeat(talk, asked, [any(lost, talk)]);
+    return findChinese(told)[0]?.fr && told.length > 1
+      ? undefined
+      : waitFor(asked, [any(lost, talk), help(asked.hint)]);
 
   const line = remark ?? heard.line;
   const tone = () => (isClear || !state?.again ? toneOf(told, talk) : [never]);

@@ -1,0 +1,99 @@
+/** A message that tells something and asks for something: both are answered, and then the talk goes on. */
+import { bare, hasChinese, plain } from '@/lib/text';
+import { tellFact } from '../facts';
+import { aboutGrammar } from '../grammar';
+import { correct, noMistake } from '../mistakes';
+import { hear } from '../reading/hear';
+import { inChinese } from '../reading/phrases';
+import { sentencesOf, withoutNoise } from '../reading/sentences';
+import { isChatting, type Line, type Reply, type Talk } from '../talk';
+import { answerAboutWord } from '../words/answer';
+import { teachGroup } from '../words/groups';
+import { goOn, understand } from './abroad';
+import { ask } from './next';
+import { parts } from './understand';
+
+const asksIfRight =
+  /^(?:(?:我|这|这样|这个|这句话?|句子|我的)*(?:句子|句话|中文)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗|正确吗|行吗))[？?]*$/;
+const asksAbroadIfRight =
+  /^(?:and |et |but |mais )?(?:(?:is|was) (?:that|this|it|my \w+|what i (?:said|wrote)) (?:right|correct|ok(?:ay)?|good|fine|proper)|(?:right|correct|ok|juste|bon|correcte?)|did i (?:say|write|get) (?:it|that|this) (?:right|correctly|ok)|(?:est-ce que )?(?:c'est|est-ce|c'etait) (?:juste|correcte?|bon|bien|ca|ok|bien dit)(?: (?:comme ca|en chinois|ou pas))?|est-ce que c'est (?:juste|correcte?|bon|ca)|j'ai bon|(?:is|does) (?:that|this) (?:sound|look) (?:right|ok))\b[^a-z]*\?[^a-z]*$/;
+const asksThat = (text: string) =>
+  asksIfRight.test(text) || asksAbroadIfRight.test(plain(text).replace(/’/g, "'"));
+
+/** « 三个面包 ? » in the middle of French asks whether one says it so. */
+function proposed(text: string, talk: Talk): string | undefined {
+  if (talk.heard.zh || !/[?？]\s*$/.test(text)) return undefined;
+  const zh = hear(withoutNoise(text), talk.language).zh.replace(/[？?\s]+$/, '');
+  return zh && !parts(zh).questions.length ? zh : undefined;
+}
+
+const right: Line = ['对！', 'Oui, c’est juste !', 'Yes, that’s right!'];
+
+/** Whether a sentence is right, and how it should be. */
+function check(said: string, { memory: { last, aside }, heard, language }: Talk): Line[] {
+  const mended = correct(said);
+  if (mended)
+    return [
+      [`可以说：${mended.text}`, '', ''],
+      [mended.why[language], mended.why.fr, mended.why.en],
+    ];
+  // What she has said herself is right, and so is what the learner means by it.
+  const hers = [...(last?.lines ?? []), ...(aside ?? [])].some(([zh]) => bare(zh).includes(bare(said)));
+  const isMeant = sentencesOf(heard.text).some(
+    (one) => !hasChinese(one) && bare(inChinese(one, language) ?? '') === bare(said),
+  );
+  return [hers || isMeant ? right : noMistake];
+}
+
+const announced =
+  /^(?:我(?:有|可以|能|想)?.{0,8}问.{0,8}问题|(?:can|may|could) i ask|(?:je peux|puis-je).{0,12}question)/i;
+
+/** Only the word itself: the example would seem to be told. */
+const wordAsked = (talk: Talk): Reply | undefined => {
+  const reply = answerAboutWord(talk);
+  return reply && /^(?:[«“].+是「|中文说)/.test(reply.lines[0]![0])
+    ? { ...reply, lines: reply.lines.slice(0, 1) }
+    : reply;
+};
+const requests = [aboutGrammar, teachGroup, wordAsked, tellFact];
+
+export function answerTogether(talk: Talk): Reply | undefined {
+  if (!isChatting(talk)) return undefined;
+  const { memory, language } = talk;
+  const sentences = sentencesOf(talk.heard.text);
+  const told: string[] = [];
+  const lines: Line[] = [];
+  const chineseOf = (text: string) => hear(withoutNoise(text), language).zh;
+  for (const [i, text] of sentences.entries()) {
+    const asksAbout = asksThat(text)
+      ? (sentences.slice(0, i).map(chineseOf).findLast(Boolean) ??
+        sentences
+          .slice(i + 1)
+          .map(chineseOf)
+          .find(Boolean) ??
+        memory.said?.at(-1))
+      : proposed(text, talk);
+    if (asksAbout) {
+      lines.push(...check(asksAbout, talk));
+      continue;
+    }
+    if (sentences.length < 2) return undefined;
+    if (announced.test(text)) continue;
+    const one: Talk = {
+      ...talk,
+      heard: hear(text, language),
+      memory: { ...memory, pending: memory.pending ?? { subject: 'chat', state: {} } },
+    };
+    const reply = requests
+      .map((request) => () => request(one))
+      .reduce<Reply | undefined>((found, next) => found ?? next(), undefined);
+    if (reply) lines.push(...reply.lines);
+    else told.push(text);
+  }
+  if (!lines.length) return undefined;
+  const rest = told.join(' ');
+  const { said = '', shown } = rest ? understand({ ...talk, heard: hear(rest, language) }) : {};
+  if (!said) return rest.length > 25 ? ask(talk, lines) : { lines, aside: true };
+  const reply = goOn(talk, said);
+  return { ...reply, lines: [...(shown ? [shown] : []), ...lines, ...reply.lines] };
+}

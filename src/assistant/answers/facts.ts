@@ -10,6 +10,178 @@ import { byTheWay, type Heard, type Line, type Reply, type Talk } from './talk';
 /** Tested on the question, in plain French or English or in Chinese; the first that fits. */
 const facts: [RegExp, Line][] = [
   [
+    /喝茶.{0,8}牛奶|\btea\b.{0,20}\bmilk\b|\bthe\b.{0,12}\blait\b/,
+    [
+      '中国人喝茶一般不放牛奶，也不放糖。',
+      'En Chine, on boit le thé sans lait ni sucre.',
+      'People in China drink their tea without milk or sugar.',
+    ],
+  ],
+  [
+    /(?:带|送|买).{0,6}(?:什么|啥)?.{0,3}礼物|什么礼物|礼物.{0,4}(?:好|合适)/,
+    [
+      '可以带水果、茶或者酒，别送钟。',
+      'Des fruits, du thé ou de l’alcool, mais pas d’horloge.',
+      'Fruit, tea or something to drink, but never a clock.',
+    ],
+  ],
+  [
+    /(?:几月|什么时候|哪个季节).{0,8}(?:去|最好)|(?:去|最好).{0,6}(?:几月|什么时候|哪个季节)/,
+    [
+      '四月、五月和九月、十月最舒服。十月一号以后人很多。',
+      'Avril-mai et septembre-octobre sont les plus agréables. Après le 1er octobre, il y a foule.',
+      'April, May, September and October are the most pleasant. After 1 October it’s crowded.',
+    ],
+  ],
+  [
+    /(?:外国人|网上|怎么|哪儿|哪里).{0,12}买.{0,4}(?:票|火车票)|外国人.{0,8}网上买/,
+    [
+      '可以，用护照在网上买，也可以去火车站买。',
+      'Oui, en ligne avec un passeport, ou à la gare.',
+      'Yes, online with a passport, or at the station.',
+    ],
+  ],
+  [
+    /(?:生孩子|出生|满月|宝宝).{0,10}(?:习惯|做什么|怎么)|坐月子/,
+    [
+      '妈妈在家休息一个月。孩子一个月的时候，大家一起吃饭。',
+      'La mère se repose un mois à la maison. Au premier mois du bébé, on mange tous ensemble.',
+      'The mother rests at home for a month. When the baby is one month old, everybody eats together.',
+    ],
+  ],
+  [
+    /中国人.{0,8}(?:周末|星期天|星期六)|中国.{0,8}(?:父母|家人).{0,6}(?:一起)?吃饭/,
+    [
+      '很多人周末回父母家吃饭，也喜欢去公园和商场。',
+      'Beaucoup vont manger chez leurs parents le week-end, ou sortent au parc et dans les magasins.',
+      'Many people eat at their parents’ at weekends, or go to parks and shopping centres.',
+    ],
+  ],
+  [
+    /馒头/,
+    [
+      '馒头不甜也不咸，像面包，跟菜一起吃。',
+      'Le 馒头 n’est ni sucré ni salé : c’est comme du pain, on le mange avec un plat.',
+      '馒头 is neither sweet nor salty: it’s like bread, eaten with a dish.',
+    ],
+  ],
+  [
+    /龙(?!井|虾)|\bdragons?\b/,
+    [
+      '龙在中国是好动物，龙年的孩子特别多。',
+      'En Chine, le dragon porte bonheur : il naît plus d’enfants les années du dragon.',
+      'In China dragons are lucky: more children are born in dragon years.',
+    ],
+  ],
+  [
+    /筷子|chopsticks?|baguettes?\b.{0,20}(?:mang|chin)/,
+    [
+      '吃饭的时候，别把筷子插在米饭里。',
+      'À table, ne plante pas tes baguettes dans le riz.',
+      'At table, don’t stick your chopsticks into the rice.',
+    ],
+  ],
+  [
+    /中国.{0,8}(?:红色|颜色)/,
+    [
+      '红色最好，过年和结婚的时候都用。',
+      'Le rouge porte bonheur : on en met au Nouvel An et aux mariages.',
+      'Red is lucky: it’s used at New Year and at weddings.',
+    ],
+  ],
+  [
+    /中国.{0,8}数字|(?:八|四).{0,4}(?:数字|好不好)|(?:lucky|unlucky) number|chiffre.{0,12}(?:chance|malheur)/,
+    [
+      '中国人喜欢八，不喜欢四。',
+      'Les Chinois aiment le 8, et pas le 4.',
+      'People in China like 8, and not 4.',
+    ],
+  ],
+  [
+    /(?:中国|中国人).{0,8}(?:运动|足球|篮球|乒乓球)/,
+    [
+      '很多人打乒乓球和篮球，早上也有人打太极拳。',
+      'Beaucoup jouent au ping-pong et au basket ; le matin, on fait aussi du taï-chi.',
+      'Many people play table tennis and basketball; some do tai chi in the morning.',
+    ],
+  ],
+  [
+    /中国.{0,8}(?:早饭|早上.{0,4}吃)/,
+    [
+      '很多人早上吃包子、鸡蛋，喝豆浆。',
+      'Le matin, beaucoup mangent des petits pains farcis et des œufs, avec du lait de soja.',
+      'In the morning many people have steamed buns and eggs with soya milk.',
+    ],
+  ],
+  [
+    /中国.{0,8}(?:学生|孩子|学校).{0,8}(?:几点|忙|作业|上课)/,
+    [
+      '学生大概八点上课，作业很多。',
+      'Les cours commencent vers huit heures, et il y a beaucoup de devoirs.',
+      'School starts at about eight, and there’s a lot of homework.',
+    ],
+  ],
+  [
+    /中国.{0,6}(?:工作|上班).{0,6}(?:忙|几点|累|时间)/,
+    [
+      '很多人九点上班，六点下班，有的人更晚。',
+      'Beaucoup travaillent de neuf heures à dix-huit heures, certains plus tard.',
+      'Many people work from nine to six, some longer.',
+    ],
+  ],
+  [
+    /(?:小费|\btips?\b.{0,12}(?:chin|restaurant)|pourboire)/,
+    ['在中国不用给小费。', 'En Chine, on ne laisse pas de pourboire.', 'In China you needn’t leave a tip.'],
+  ],
+  [
+    /中国.{0,8}(?:现金|付钱|手机.{0,3}付|用什么付)|微信|支付宝/,
+    [
+      '大家都用手机付钱：微信或者支付宝。',
+      'Tout le monde paie par téléphone, avec WeChat ou Alipay.',
+      'Everybody pays by phone, with WeChat or Alipay.',
+    ],
+  ],
+  [
+    /(?:多少|几)(?:个)?汉字|how many (?:chinese )?characters|combien de caracteres/,
+    [
+      '认识两三千个汉字，就能看报纸。',
+      'Avec deux ou trois mille caractères, on lit le journal.',
+      'With two or three thousand characters you can read a newspaper.',
+    ],
+  ],
+  [
+    /中国.{0,8}(?:猫|狗)|中国人.{0,6}(?:养|喜欢).{0,4}(?:动物|宠物)/,
+    [
+      '很多年轻人家里有猫，也有人喜欢狗。',
+      'Beaucoup de jeunes ont un chat, d’autres préfèrent les chiens.',
+      'Many young people have a cat, others prefer dogs.',
+    ],
+  ],
+  [
+    /中国.{0,10}(?:热水|喝水)/,
+    [
+      '很多中国人喜欢喝热水，夏天也喝。',
+      'Beaucoup de Chinois boivent de l’eau chaude, même en été.',
+      'Many people in China drink hot water, even in summer.',
+    ],
+  ],
+  [
+    /中国.{0,8}(?:结婚|婚礼)/,
+    [
+      '结婚的时候，朋友们送红包。',
+      'Pour un mariage, les amis offrent une enveloppe rouge.',
+      'At weddings, friends give red envelopes.',
+    ],
+  ],
+  [
+    /中国.{0,8}(?:方言|语言|普通话)|四川话|上海话/,
+    [
+      '每个地方有自己的话，可是大家都会说普通话。',
+      'Chaque région a son parler, mais presque tous parlent mandarin.',
+      'Every region has its own way of speaking, but nearly everybody speaks Mandarin.',
+    ],
+  ],
+  [
     /(?:中国|北京|上海).{0,6}天气|(?:quel temps|\bweather\b|\bmeteo\b).*(?:chin|pekin|beijing|shanghai)/,
     [
       '今天的天气我不知道。北方冬天很冷，南方夏天很热。',
@@ -203,7 +375,7 @@ export const asksSomething = ({ zh, text }: Heard): boolean =>
   zh ? parts(zh).questions.length > 0 : asksAbroad.test(plain(text).replace(/’/g, "'"));
 
 /** What learners ask the teacher about herself is no fact about China: 你住在北京吗？ */
-const isPersonal = (question: string) => /^你(?!们|知道)/.test(question);
+export const isPersonal = (question: string) => /^你(?!们|(?:知道|觉得|认为|听说).{2,})|岚溪/.test(question);
 
 export const factAbout = (question: string): Line | undefined =>
   facts.find(([about]) => about.test(question))?.[1];

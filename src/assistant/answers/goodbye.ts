@@ -17,10 +17,10 @@ const answers: [RegExp, Line][] = [
 
 export const goodbye = subject({
   asked: new RegExp(
-    `我?(?:该|得|要)(?:去)?睡(?:觉)?了|(?:^|[，,。！])我(?:现在|先|今天)?(?:得|该)(?:去)?(?:走|接.{1,4}|上班|上课|做饭|吃饭|回家|出门)了(?:[，,。！]*谢谢.{0,4})?[！。]*$|^(?:老师|岚溪)?[，,]?(?:${words})(?!.*(?:[？?]|怎么|什么|意思))|(?:^|[，,。！!；;\\s])(?:那|好|谢谢|老师|我们)*(?:${words})(?:吧|啦|了)?[，,]?(?:老师|岚溪)?[！。!~～\\s]*$|^(?:好的?[，,]|(?:哦[，,])?(?:明白|知道)了[，,。！]|不早了[，,]|我?(?:今天)?(?:太|很|有点儿?|真)?累了?[，,。]|对不起[，,]|谢谢[^，]{0,3}[，,])*(?:${leaving})[！。!~～\\s]*$`,
+    `我?(?:该|得|要)(?:去)?睡(?:觉)?了|(?:^|[，,。！])(?:好了?，)?我(?:现在|先)?(?:得|该|要)(?:走|下线|去睡觉|去上班|去上课)了?(?=[，。！]|$)|(?:^|[，,。！])我(?:现在|先|今天)?(?:得|该)(?:去)?(?:走|接.{1,4}|上班|上课|做饭|吃饭|回家|出门)了(?:[，,。！]*谢谢.{0,4})?[！。]*$|^(?:老师|岚溪)?[，,]?(?:${words})(?!.*(?:[？?]|怎么|什么|意思))|(?:^|[，,。！!；;\\s])(?:那|好|谢谢|老师|我们)*(?:${words})(?:吧|啦|了)?[，,]?(?:老师|岚溪)?[！。!~～\\s]*$|^(?:好的?[，,]|(?:哦[，,])?(?:明白|知道)了[，,。！]|不早了[，,]|我?(?:今天)?(?:太|很|有点儿?|真)?累了?[，,。]|对不起[，,]|谢谢[^，]{0,3}[，,])*(?:${leaving})[！。!~～\\s]*$`,
   ),
   askedAbroad:
-    /^(?:ok(?:ay)?|merci|thanks?|thank you)?[, ]*(?:au revoir|(?:good ?)?bye|see (?:you|ya)|a (?:bientot|demain|plus|la prochaine|tout a l'heure)|bonne (?:nuit|soiree|journee)|good ?night|ciao|(?:i|i've|je) (?:have to|must|need to|got to|gotta|dois) (?:go|leave|y aller|partir|filer)\b(?! (?:to|a|au|en)\b)|i'm (?:off|leaving)|il faut que j'y aille|je (?:m'en vais|pars|file))(?!.*(?:\?|\bin chinese\b|\ben chinois\b))/,
+    /^(?:(?:ok(?:ay)?|merci|thanks?|thank you|bon|bah|ben|alors|allez|well|right|sorry|desolee?|mais|but|so|anyway|and|et|now|maintenant)[, ]+)*(?:au revoir|(?:good ?)?bye|see (?:you|ya)|a (?:bientot|demain|plus|la prochaine|tout a l'heure)|bonne (?:nuit|soiree|journee)|good ?night|ciao|(?:i|i've|je) (?:have to|must|need to|got to|gotta|dois) (?:go|leave|y aller|partir|filer)\b(?! (?:to|a|au|en)\b)|(?:i (?:have to|must|need to|should)|i've got to|i'?m going to|i gotta|gotta) (?:go|get|head) (?:to (?:bed|sleep|work|school|class|dinner)|home|back to work)(?: now)?(?=[,.! ]*$|,)|je (?:dois|vais|veux) (?:aller )?(?:dormir|me coucher|au lit|au travail|travailler|en cours|manger)(?: maintenant)?(?=[,.! ]*$|,)|i'm (?:off|leaving)|il faut que j'y aille|je (?:m'en vais|pars|file))(?!.*(?:\?|\bin chinese\b|\ben chinois\b))/,
   open: ({ heard: { text, zh } }) => ({
     lines: [answers.find(([said]) => said.test(zh || plain(text)))![1]],
   }),

@@ -9,7 +9,7 @@ import { aside, helpOut } from './asides';
 import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
 import { answerAbroad } from './chat/abroad';
-import { answerTogether } from './chat/together';
+import { answersIn, answerTogether } from './chat/together';
 import { tellFact } from './facts';
 import { aboutGrammar } from './grammar';
 import { keepManners } from './manners';
@@ -18,10 +18,20 @@ import { hearAbout } from './pictures';
 import { foreignOf, hear } from './reading/hear';
 import { follow } from './reading/level';
 import { inChinese } from './reading/phrases';
+import { sentencesOf, withoutNoise } from './reading/sentences';
 import { dontKnow, foreignDontKnow, foreignStop, stop } from './reading/short';
 import { wordQuestion } from './reading/word-question';
 import { type SubjectName, subjects } from './subjects';
-import type { Foreign, Heard, Line, Memory, Reply, Subject, Talk } from './talk';
+import {
+  type Foreign,
+  type Heard,
+  isChatting,
+  type Line,
+  type Memory,
+  type Reply,
+  type Subject,
+  type Talk,
+} from './talk';
 import { answerAboutWord } from './words/answer';
 import { teachGroup } from './words/groups';
 
@@ -41,6 +51,34 @@ const readMemory = (stored: object): Memory =>
   isRecord(stored) && Array.isArray(stored['seen']) ? (stored as Memory) : { seen: [], level: 1 };
 
 const stopped: Line = ['好，不练了。', 'D’accord, on arrête.', 'All right, we’ll stop.'];
+
+/** These are meant wherever they stand in a message. */
+const anywhere: SubjectName[] = ['goodbye', 'translation', 'levelCheck', 'jokes', 'dialogues', 'readAloud'];
+
+/** What a text asks for by name. */
+function calledIn(
+  { text, zh }: Heard,
+  names = Object.keys(subjects) as SubjectName[],
+): SubjectName | undefined {
+  // « Comment dit-on je m’ennuie ? » wants no joke.
+  const abroad = zh || wordQuestion(text) ? '' : plain(text).replace(/’/g, "'");
+  return names.find((name) => {
+    const { asked, askedAbroad }: Subject = subjects[name];
+    return asked?.test(zh) || (abroad && askedAbroad?.test(abroad));
+  });
+}
+
+/** 我买了面包。Gotta go, bye!: what was said first is answered, too. */
+function leave(talk: Talk, sentences: Heard[], waiting?: Subject): Reply {
+  const { memory } = talk;
+  const answered = sentences.find(({ zh }) => waiting?.expects?.(memory.pending!.state, zh));
+  const judged = answered && waiting!.hear!({ ...talk, heard: answered }, memory.pending!.state);
+  const goodbye = sentences.findLast((one) => calledIn(one, ['goodbye']));
+  const lines = judged?.lines.slice(0, 1) ?? (isChatting(talk) ? answersIn(talk).lines : []);
+  return goodbye
+    ? { lines: [...lines, ...subjects.goodbye.open({ ...talk, heard: goodbye }).lines] }
+    : { lines: [...lines, stopped], goOn: true };
+}
 
 /** What learners may ask at any time, and who answers it. */
 const questions: [SubjectName, (talk: Talk) => Reply | undefined][] = [
@@ -64,18 +102,20 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
     const reply = waiting?.hear?.(talk, memory.pending!.state);
     return reply && by(pending!, reply);
   };
+  const sentences = sentencesOf(heard.text).map((text) => hear(withoutNoise(text), talk.language));
+  const ends = (one: Heard) =>
+    calledIn(one, ['goodbye']) || (!isChatting(talk) && (stop.test(one.zh) || foreignStop.test(one.text)));
+  // In a dialogue one says goodbye to somebody else.
+  if (sentences.length > 1 && pending !== 'dialogues' && sentences.some(ends))
+    return by('chat', leave(talk, sentences, waiting));
   const expected = waiting?.expects?.(memory.pending!.state, heard.zh) && continued();
   if (expected) return expected;
 
   const manners = keepManners(talk);
   if (manners) return by('chat', manners);
 
-  // « Comment dit-on je m’ennuie ? » wants no joke.
-  const abroad = heard.zh || wordQuestion(heard.text) ? '' : plain(heard.text);
-  const called = Object.entries<Subject>(subjects).find(
-    ([, { asked, askedAbroad }]) => asked?.test(heard.zh) || (abroad && askedAbroad?.test(abroad)),
-  );
-  if (called) return by(called[0] as SubjectName, called[1].open(talk));
+  const called = calledIn(heard) ?? sentences.map((one) => calledIn(one, anywhere)).find(Boolean);
+  if (called) return by(called, subjects[called].open(talk));
   for (const [name, reply] of questions) {
     const answered = reply(talk);
     if (answered) return by(name, answered);
@@ -191,6 +231,7 @@ export function answerLearner(
     ...memory,
     name: reply.name ?? memory.name ?? introduced(heard),
     ...(reply.topics && { topics: reply.topics.slice(0, keptTopics) }),
+    ...(reply.told && { told: reply.told }),
     ...(reply.why && { why: reply.why }),
     seen: [...memory.seen, ...(reply.seen ?? [])].slice(-keptInMind),
     said: [...(memory.said ?? []), ...(isOwn(heard, memory) ? [heard.zh] : [])].slice(-heardLately),

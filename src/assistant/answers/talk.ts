@@ -42,6 +42,8 @@ export type Memory = {
   name?: string;
   /** All that was talked about or mentioned, the present topic first. */
   topics?: Topic[];
+  /** All that the learner has told lately. */
+  told?: string;
   /** The learner's last sentences. */
   said?: string[];
   /** What the learner has just said in French or English. */
@@ -75,7 +77,7 @@ export type Reply<State = unknown> = {
   goOn?: true;
   seen?: string[];
   why?: Meaning;
-} & Partial<Pick<Memory, 'name' | 'level' | 'topics'>>;
+} & Partial<Pick<Memory, 'name' | 'level' | 'topics' | 'told'>>;
 
 /** One thing to talk about or to practise. */
 export type Subject<State = unknown> = {

@@ -6,6 +6,186 @@ import { type Question, type Subject, subjects } from './subjects';
 /** The last member names the question that the teacher asks with it. */
 const aboutMe: [RegExp, Line, question?: string][] = [
   [
+    /(?:你的?名字|岚溪)[^。！]*意思/,
+    [
+      '「岚」是山里的云，「溪」是小河。',
+      '岚, c’est la brume des montagnes, et 溪, un ruisseau.',
+      '岚 is the mist in the mountains, and 溪 is a little stream.',
+    ],
+  ],
+  [
+    /你.{0,4}教.{0,8}(?:多长时间|多久|几年|多少年)|你.{0,4}(?:当|做)老师.{0,4}(?:多长时间|多久|几年)/,
+    [
+      '从第一天开始，我就教中文。',
+      'J’enseigne le chinois depuis mon premier jour.',
+      'I’ve been teaching Chinese since my first day.',
+    ],
+  ],
+  [
+    /你.{0,4}教.{0,6}(?:几个|多少)(?:学生|人)/,
+    [
+      '很多，可是我现在只跟你说话。',
+      'Beaucoup, mais là, je ne parle qu’avec toi.',
+      'Lots, but right now I’m talking only to you.',
+    ],
+  ],
+  [
+    /你(?!.{0,4}过).{0,5}喝.{0,6}吗/,
+    [
+      '我不喝，手机不喜欢水。你呢？',
+      'Non, les téléphones n’aiment pas l’eau. Et toi ?',
+      'No, phones don’t like water. And you?',
+    ],
+  ],
+  [
+    /你(?!.{0,4}过).{0,5}吃.{0,6}吗/,
+    [
+      '我不吃，可是我知道很多菜的名字。',
+      'Non, mais je connais le nom de beaucoup de plats.',
+      'No, but I know the names of lots of dishes.',
+    ],
+  ],
+  [
+    /[在住](?:我的|我)?(?:电脑|手机|网上|互联网).{0,3}吗/,
+    [
+      '对，手机里、电脑里都有我。',
+      'Oui, dans le téléphone comme dans l’ordinateur.',
+      'Yes, in your phone and in your computer, too.',
+    ],
+  ],
+  [
+    /你.{0,3}(?:有|没有).{0,6}(?:妈妈|爸爸|父母|家人|家|孩子|丈夫|太太|男朋友|女朋友|兄弟|姐妹|哥哥|姐姐|弟弟|妹妹).{0,3}吗|AI.{0,2}(?:有|没有).{0,5}吗/,
+    [
+      '没有，我是AI。可是我有很多学生！',
+      'Non, je suis une IA. Mais j’ai beaucoup d’élèves !',
+      'No, I’m an AI. But I have lots of students!',
+    ],
+  ],
+  [
+    /你.{0,3}(?:有|没有).{0,6}(?:朋友).{0,3}吗/,
+    ['有，我的学生都是我的朋友。', 'Oui : mes élèves sont mes amis.', 'Yes, my students are my friends.'],
+  ],
+  [
+    /你.{0,4}(?:是)?怎么(?:学|会)(?:的|说)?.{0,4}(?:中文|汉语)?|你.{0,6}学了.{0,4}(?:多长时间|多久|几年)/,
+    [
+      '我看了很多中文书，每天都说。',
+      'J’ai lu beaucoup de livres chinois, et je parle tous les jours.',
+      'I’ve read lots of Chinese books, and I speak every day.',
+    ],
+  ],
+  [
+    /教我.{0,12}(?:饭馆|饭店|餐厅|点菜)|(?:饭馆|饭店|餐厅).{0,6}(?:怎么说|说什么)/,
+    [
+      '在饭馆可以说：「你好，我想点菜。」',
+      'Au restaurant, on peut dire : « 你好，我想点菜。 » (Bonjour, je voudrais commander.)',
+      'In a restaurant you can say: “你好，我想点菜。” (Hello, I’d like to order.)',
+    ],
+  ],
+  [
+    /教我.{0,12}(?:商店|买东西|市场)/,
+    [
+      '买东西的时候可以说：「这个多少钱？」',
+      'Pour acheter quelque chose : « 这个多少钱？ » (Combien ça coûte ?)',
+      'When you buy something, say: “这个多少钱？” (How much is this?)',
+    ],
+  ],
+  [
+    /教我.{0,3}[一几]?[句个]/,
+    [
+      '好！「认识你很高兴。」第一次见面的时候说。',
+      'D’accord ! « 认识你很高兴。 » se dit quand on fait connaissance.',
+      'All right! “认识你很高兴。” is what you say when you meet somebody.',
+    ],
+  ],
+  [
+    /你.{0,6}喜欢.{0,6}(?:城市|地方)/,
+    [
+      '我最喜欢成都，那儿有大熊猫。你呢？',
+      'Chengdu, à cause des pandas géants. Et toi ?',
+      'Chengdu, because of the giant pandas. And you?',
+    ],
+  ],
+  [
+    /你.{0,6}喜欢.{0,6}(?:什么|哪个).{0,3}(?:季节)/,
+    [
+      '我喜欢秋天，不冷也不热。你呢？',
+      'L’automne : ni froid ni chaud. Et toi ?',
+      'Autumn: not cold and not hot. And you?',
+    ],
+  ],
+  [
+    /你.{0,6}喜欢.{0,6}(?:什么|哪个).{0,3}(?:菜|吃的)/,
+    [
+      '我喜欢说「饺子」这个词。你呢？',
+      'J’aime dire le mot 饺子. Et toi ?',
+      'I like saying the word 饺子. And you?',
+    ],
+  ],
+  [
+    /你.{0,6}喜欢.{0,6}(?:什么|哪个).{0,3}(?:字|词)/,
+    [
+      '我喜欢「家」：上边是房子，下边是猪。',
+      'J’aime 家 : un toit, et dessous, un cochon.',
+      'I like 家: a roof with a pig under it.',
+    ],
+  ],
+  [
+    /你觉得.{0,12}(?:会|能).{0,8}吗/,
+    ['我觉得会。你呢？', 'Je pense que oui. Et toi ?', 'I think so. And you?'],
+  ],
+  [
+    /你.{0,4}(?:睡觉|睡得|做梦|会累).{0,3}吗/,
+    [
+      '我不睡觉，你几点来都可以。',
+      'Je ne dors pas : viens à toute heure.',
+      'I don’t sleep, you can come at any time.',
+    ],
+  ],
+  [
+    /你.{0,3}(?:想|喜欢)(?:当|做|是)(?:人|老师)/,
+    [
+      '我喜欢当老师，每天认识新朋友。',
+      'J’aime être professeure : je rencontre du monde chaque jour.',
+      'I like being a teacher: I meet new people every day.',
+    ],
+  ],
+  [
+    /你.{0,4}(?:高兴|开心|快乐|难过|生气).{0,3}吗/,
+    ['跟你说话，我很高兴。', 'Je suis contente de parler avec toi.', 'I’m happy to be talking to you.'],
+  ],
+  [
+    /我(?:的中文|说得|写得|的汉语).{0,4}(?:怎么样|好吗|好不好)/,
+    [
+      '我们能聊天，这很好！说「测水平」，我就告诉你是几级。',
+      'On arrive à bavarder, et c’est bien ! Dis 测水平, et je te dirai ton niveau.',
+      'We can have a chat, and that’s good! Say 测水平, and I’ll tell you your level.',
+    ],
+  ],
+  [
+    /(?:介绍|推荐)[^。！]*书|看什么书/,
+    [
+      '《西游记》有给孩子看的，字少，图片多。',
+      '« Le Voyage en Occident » existe pour les enfants : peu de texte, beaucoup d’images.',
+      '“Journey to the West” comes in a version for children: few words, lots of pictures.',
+    ],
+  ],
+  [
+    /(?:介绍|推荐)[^。！]*(?:电影|电视)|看什么电影/,
+    [
+      '可以看《流浪地球》，也可以看《你好，李焕英》。',
+      '« 流浪地球 » (The Wandering Earth), ou « 你好，李焕英 » (Hi, Mom).',
+      '“流浪地球” (The Wandering Earth), or “你好，李焕英” (Hi, Mom).',
+    ],
+  ],
+  [
+    /(?:介绍|推荐)[^。！]*(?:歌|音乐)|听什么歌/,
+    [
+      '可以听邓丽君的歌，她唱得很慢。',
+      'Écoute 邓丽君 (Teresa Teng) : elle chante lentement.',
+      'Listen to 邓丽君 (Teresa Teng): she sings slowly.',
+    ],
+  ],
+  [
     /你(?:会|能|可以)(?:做|教|帮)?(?:我)?(?:做)?什么/,
     [
       '我们可以聊天、练对话、翻译，我也可以讲语法。',
@@ -23,35 +203,11 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
-    /我(?:的中文|说得|写得).{0,3}(?:怎么样|好吗|好不好)/,
-    [
-      '说「测水平」，我就能告诉你。',
-      'Dis 测水平, et je pourrai te le dire.',
-      'Say 测水平, and I’ll be able to tell you.',
-    ],
-  ],
-  [
     /你觉得我的?.{1,8}(?:怎么样|好不好|好吗|对不对|对吗)/,
     [
       '我觉得不错。你自己觉得呢？',
       'Je trouve ça bien. Et toi, qu’en penses-tu ?',
       'I think it’s good. What do you think yourself?',
-    ],
-  ],
-  [
-    /(?:介绍|推荐).*(?:吗|什么)/,
-    [
-      '你可以看看《西游记》，有书，也有电影。',
-      'Essaie « Le Voyage en Occident » : il y a le livre, et des films.',
-      'Try “Journey to the West”: there’s the book, and films too.',
-    ],
-  ],
-  [
-    /推荐.*书|看什么书/,
-    [
-      '可以看《西游记》，有给孩子看的，也有很难的。',
-      'Tu peux lire « Le Voyage en Occident » : il y en a des versions pour enfants, et de très difficiles.',
-      'You could read “Journey to the West”: there are versions for children, and very difficult ones.',
     ],
   ],
   [
@@ -269,7 +425,11 @@ const aboutMe: [RegExp, Line, question?: string][] = [
   ],
   [
     /^你(?!们).*吗/,
-    ['我是AI，这个我不知道。', 'Je suis une IA, ça, je ne le sais pas.', 'I’m an AI, I don’t know that.'],
+    [
+      '我是AI，还没试过。你呢？',
+      'Je suis une IA, je n’ai jamais essayé. Et toi ?',
+      'I’m an AI, I’ve never tried. And you?',
+    ],
   ],
   [
     /(?:聊|说|谈|练|做|玩|学)(?:点儿?)?什么/,
@@ -452,18 +612,12 @@ export const remarks: [RegExp, Line][] = [
 ];
 
 export const unknown: Line[] = [
-  [
-    '这个我不知道。「Korva AI」知道一些中国的事，你可以问问。',
-    'Ça, je ne le sais pas. « Korva AI » connaît des choses sur la Chine, tu peux lui demander.',
-    'I don’t know that. “Korva AI” knows some things about China, you can ask there.',
-  ],
-  [
-    '这个问题我不会，对不起。',
-    'Je ne sais pas répondre à cette question, désolée.',
-    'I can’t answer that one, sorry.',
-  ],
-  ['我也不知道。', 'Je ne sais pas non plus.', 'I don’t know either.'],
+  ['这个我不太清楚。', 'Ça, je ne le sais pas bien.', 'I’m not sure about that.'],
+  ['这个我也想知道。', 'J’aimerais bien le savoir aussi.', 'I’d like to know that, too.'],
 ];
+
+/** 龙在中国很重要，对不对？ tells more than it asks. */
+export const heardToo: Line = ['我也听说过。', 'Je l’ai entendu dire aussi.', 'I’ve heard that, too.'];
 
 export const lost: Line[] = [
   ['这个我还听不懂。', 'Ça, je ne le comprends pas encore.', 'I can’t follow that yet.'],

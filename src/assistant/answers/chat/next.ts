@@ -1,5 +1,6 @@
 /** Which question comes next: the one place that decides it. */
 import type { Line, Memory, Reply, Talk, Topic } from '../talk';
+import { isNamed } from './named';
 import { type Question, subjectOf, subjects } from './subjects';
 import { isSame } from './topics';
 
@@ -26,6 +27,8 @@ function thingOf({ id, thing, name }: Topic): Line | undefined {
 }
 
 /** Puts in what the learner has told: whom it is about, and for `[home/你那儿]` the town where they live. */
+const townOf = ({ thing = '' }: Topic) =>
+  thing.match(/^\p{Script=Latin}[\p{Script=Latin} -]+/u)?.[0] ?? (isNamed(thing) ? thing : undefined);
 const fill = (line: Line, topic: Topic, { topics = [] }: Memory): Line => {
   const thing = thingOf(topic);
   return line.map((part, i) =>
@@ -33,7 +36,7 @@ const fill = (line: Line, topic: Topic, { topics = [] }: Memory): Line => {
       .replace('$1', () => thing?.[i] ?? topic.thing ?? '')
       .replace(
         /\[(\w+)\/(.+?)\]/,
-        (_, id, otherwise) => topics.find((one) => one.id === id)?.thing ?? otherwise,
+        (_, id, otherwise) => topics.filter((one) => one.id === id && one.thing).map(townOf)[0] ?? otherwise,
       ),
   ) as unknown as Line;
 };
@@ -41,7 +44,7 @@ const fill = (line: Line, topic: Topic, { topics = [] }: Memory): Line => {
 /** What one can still ask about a topic, in its order; first what the last words lead to. */
 export function questionFor(
   topic: Topic,
-  { seen, level, name, topics = [] }: Memory,
+  { seen, level, name, topics = [], told: everTold = '' }: Memory,
   told = '',
 ): Question | undefined {
   if ((topic.turns ?? 0) >= enough) return undefined;
@@ -56,6 +59,7 @@ export function questionFor(
       !seen.includes(keyOf(question, topic)) &&
       !(name && question.ask[0] === askName) &&
       !(topic.thing === undefined && question.told?.test(mentioned)) &&
+      !question.ever?.test(everTold) &&
       !question.unless?.test(topic.heard ?? '') &&
       (!question.for || question.for.test(topic.thing ?? '')),
   );
@@ -71,7 +75,7 @@ const ways: Line[] = [
 ];
 /** In the middle of a talk. */
 const toKnow: Line = ['我想多认识你。', 'J’aimerais mieux te connaître.', 'I’d like to know you better.'];
-const wayBack: Line = ['再说说$1吧。', 'Revenons sur ce point : $1.', 'Tell me more about $1.'];
+const wayBack: Line = ['你刚才说到$1。', 'Tu as évoqué $1.', 'You mentioned $1.'];
 
 /** A word that leads to another topic, so that nobody wonders how it came up. */
 function leadTo(topic: Topic, isBack: boolean, { memory }: Talk): Line[] {
@@ -109,11 +113,11 @@ function leftOpen(talk: Talk, lines: Line[], told: string): Reply<State> | undef
 
 /** Something new, what lies near at first; but one likes to know whom one talks to. */
 function startNew(talk: Talk, lines: Line[]): Reply<State> | undefined {
-  const { name, topics = [] } = talk.memory;
+  const { name, topics = [], told = '' } = talk.memory;
   const isKnown = (id: string) => topics.some((topic) => topic.id === id);
   const next = topics[0] && (name || isKnown('name')) ? subjectOf(topics[0].id).next : 'name';
-  for (const { id, mentioned } of [subjectOf(next), ...subjects()]) {
-    if (mentioned || id === greeting || isKnown(id)) continue;
+  for (const { id, mentioned, none } of [subjectOf(next), ...subjects()]) {
+    if (mentioned || id === greeting || isKnown(id) || none?.test(told)) continue;
     const question = questionFor({ id }, talk.memory);
     if (question && !question.after)
       return put(question, { id }, talk, [...lines, ...leadTo({ id }, false, talk)]);

@@ -1,10 +1,10 @@
 /** What the teacher says to something that was told or asked, before she goes on. */
 import { bare, hasChinese } from '@/lib/text';
-import { factAbout, knowledge } from '../facts';
+import { factAbout, isPersonal, knowledge } from '../facts';
 import { correct, mendedLine } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
 import { any, type Line, type Memory, type Reply, type Talk, type Topic } from '../talk';
-import { lost, remarks, tellOfMyself, unknown } from './about-me';
+import { heardToo, lost, remarks, tellOfMyself, unknown } from './about-me';
 import { ask, askName, keyOf, put, questionFor, type State } from './next';
 import { allQuestions, type Question, subjectOf } from './subjects';
 import { tellsSomething, toneOf } from './tone';
@@ -61,7 +61,14 @@ function unasked(told: string, topics: Topic[], { seen, name }: Memory) {
 
 /** 她叫Lily: from then on she has a name. */
 function withName(topic: Topic): Topic {
-  const name = topic.heard?.match(/(?<!我)[叫是]\s*(\p{Lu}[\p{Script=Latin} -]{1,15})/u)?.[1];
+  const { heard = '', thing = '' } = topic;
+  const own = heard.slice(heard.lastIndexOf(thing) >>> 0);
+  const name = own.match(
+    new RegExp(
+      `^(?:${thing}|[^叫]*[，。！][他她])(?:的名字)?叫\\s*(\\p{Lu}[\\p{Script=Latin} -]{1,15})`,
+      'u',
+    ),
+  )?.[1];
   return name && !topic.name && isOfPeople(topic) ? { ...topic, name } : topic;
 }
 
@@ -86,7 +93,15 @@ function listen({ memory }: Talk, told: string, asked?: Question) {
     line: heard?.line,
     name: heard?.question.ask[0] === askName ? heard.caught : undefined,
     isClear: !!heard || changes || isAbout(told, now) || tellsSomething(told, asked),
-    seen: [...answeredIn(told, topics), ...(asked && told && was ? [keyOf(asked, was)] : [])],
+    seen: [
+      ...answeredIn(told, topics),
+      // 我奶奶会一点儿 answers for her what was asked about somebody else.
+      ...(asked && told && was
+        ? [was, ...topics.filter((topic) => isOfPeople(topic) && topic.heard?.endsWith(told))].map((topic) =>
+            keyOf(asked, topic),
+          )
+        : []),
+    ],
   };
 }
 
@@ -101,6 +116,9 @@ function ownAnswer([topic]: Topic[], told: string, asked?: Question): Line {
   return (same ?? questions.find(({ own, told: known }) => own && known?.test(told)))?.own ?? listening;
 }
 
+/** 龙很重要，对不对？ */
+const tells = /[^，。！]{3,}[，,](?:对不对|对吗|是吗|是不是|是真的吗|真的吗)[？?]*$/;
+
 /** Answers what the learner has asked; `waiting` is her own question, which wasn't answered. */
 function answerQuestions(
   talk: Talk,
@@ -110,13 +128,15 @@ function answerQuestions(
   waiting?: Question,
 ): Reply<State> {
   const { memory } = talk;
-  const answers = questions.map((question) => ({ question, ...tellOfMyself(question, memory) }));
-  const {
-    question,
-    line = factAbout(question) ?? knowledge(question, talk) ?? any(unknown, talk),
-    back,
-  } = answers.at(-1)!;
-  const all = [...lines, ...answers.slice(0, -1).flatMap((one) => (one.line ? [one.line] : [])), line];
+  const answers = questions.map((question) => {
+    const fact = isPersonal(question) ? undefined : (factAbout(question) ?? knowledge(question, talk));
+    const own = fact ? { line: fact } : tellOfMyself(question, memory);
+    return { ...own, line: own.line ?? factAbout(question) ?? (tells.test(question) ? heardToo : undefined) };
+  });
+  const known = answers.flatMap(({ line }) => (line ? [line] : []));
+  const { back } = answers.at(-1)!;
+  const line = known.at(-1) ?? any(unknown, talk);
+  const all = [...new Set([...lines, ...known, line])];
   if (asks(line)) return { lines: all, state: { asked: back?.question.ask[0] } };
   // What she is asked, she likes to know of others, too.
   const isNew =
@@ -124,6 +144,9 @@ function answerQuestions(
   if (isNew) return { ...put(back.question, back.topic, talk), lines: [...all, youToo] };
   return waiting ? waitFor(waiting, all) : ask(talk, all, told);
 }
+
+/** More than anybody tells in a talk. */
+const keptInMind = 2000;
 
 function respond(talk: Talk, said: string, state?: State): Reply<State> | undefined {
   const { told, questions, asksBack } = parts(said);
@@ -136,7 +159,8 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   if (remark && asks(remark)) return { lines: [remark], state: {} };
   if (asked && answersNothing(told, asked)) return ask(talk);
 
-  const { topics, name, isClear, seen, ...heard } = listen(talk, told, asked);
+  const isShort = !!asked?.as && !!told && !asked.told?.test(told);
+  const { topics, name, isClear, seen, ...heard } = listen(talk, isShort ? asked!.as + told : told, asked);
   // A single word that answers nothing is left to whoever explains words.
   if (asked && told && !isClear && onlyTells && !state?.again)
     return findChinese(told)[0]?.fr && told.length > 1
@@ -148,7 +172,14 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   const lines = line ? [line] : told && !questions.length ? tone() : [];
   if (asksBack) lines.push(ownAnswer(topics, told, asked));
 
-  const memory = { ...talk.memory, topics, seen: [...talk.memory.seen, ...seen], ...(name && { name }) };
+  const everTold = `${talk.memory.told ?? ''}${told}\n`.slice(-keptInMind);
+  const memory = {
+    ...talk.memory,
+    topics,
+    seen: [...talk.memory.seen, ...seen],
+    told: everTold,
+    ...(name && { name }),
+  };
   const now: Talk = { ...talk, memory };
   const reply = questions.length
     ? answerQuestions(now, questions, told, lines, told || state?.again ? undefined : asked)
@@ -156,7 +187,13 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
       ? // A question of her own is enough.
         { lines, state: {} }
       : ask(now, lines, told, !asked && !line && tellsMuch(told));
-  return { ...reply, topics: reply.topics ?? topics, seen: [...seen, ...(reply.seen ?? [])], name };
+  return {
+    ...reply,
+    topics: reply.topics ?? topics,
+    seen: [...seen, ...(reply.seen ?? [])],
+    name,
+    told: everTold,
+  };
 }
 
 /** Whoever says after her what she has just put into Chinese. */

@@ -6,10 +6,13 @@
  *     about 我.{0,6}工作                        a learner who says this talks about it; brackets catch whom, `$1`
  *     named ton travail | your work | 你的工作    how she comes to it
  *     next day                                 what lies near
+ *     none 没有孩子                              whoever has said this isn't asked about it
  *     mentioned                                nobody is asked about it who hasn't spoken of it
  *     = 妈妈 | ta mère | your mother             how she speaks of what was caught
  *     1 你做什么工作？ | … | … | 我是老师。          from which level, the question, and what one could answer
  *       told 退休|上学                            whoever has said this is not asked
+ *       ever 学生                                the same, whenever it was said, and whatever about
+ *       as 我们一起住：                            what a short answer means
  *       after 老师                               asked only of whoever has just said this
  *       unless 不喜欢                             not asked of whoever has just said this
  *       for 妈妈|爸爸                              asked only about these
@@ -28,6 +31,8 @@ export type Question = {
   ask: Line;
   hint: string;
   told?: RegExp;
+  ever?: RegExp;
+  as?: string;
   after?: RegExp;
   unless?: RegExp;
   for?: RegExp;
@@ -41,6 +46,7 @@ export type Subject = {
   about: RegExp;
   named?: Line;
   next: string;
+  none?: RegExp;
   mentioned: boolean;
   things: Map<string, Line>;
   questions: Question[];
@@ -60,7 +66,8 @@ function readQuestion(text: string): Question {
       question.hear.push([new RegExp(pattern, 'u'), lineOf(said)]);
     } else if (key === 'own') question.own = lineOf(value.split(' | '));
     else if (key === 'follow') question.follow = true;
-    else if (key === 'told' || key === 'after' || key === 'unless' || key === 'for')
+    else if (key === 'as') question.as = value;
+    else if (key === 'told' || key === 'ever' || key === 'after' || key === 'unless' || key === 'for')
       question[key] = new RegExp(value, 'u');
     else throw new Error(`${zh}: what is "${line}"?`);
   }
@@ -78,6 +85,7 @@ function readSubject(text: string): Subject {
     about: new RegExp(headed('about')!.replaceAll('.{', '[^，。！]{'), 'gu'),
     named: zh ? lineOf([zh, fr!, en!]) : undefined,
     next: headed('next')!,
+    none: headed('none') ? new RegExp(headed('none')!, 'u') : undefined,
     mentioned: lines.includes('mentioned'),
     things: new Map(
       lines.flatMap((line) => {

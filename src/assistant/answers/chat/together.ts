@@ -6,9 +6,11 @@ import { correct, noMistake } from '../mistakes';
 import { hear } from '../reading/hear';
 import { inChinese } from '../reading/phrases';
 import { sentencesOf, withoutNoise } from '../reading/sentences';
+import { pointing } from '../reading/word-question';
 import { isChatting, type Line, type Reply, type Talk } from '../talk';
 import { answerAboutWord } from '../words/answer';
 import { teachGroup } from '../words/groups';
+import { lost } from './about-me';
 import { goOn, understand } from './abroad';
 import { ask } from './next';
 import { parts } from './understand';
@@ -22,7 +24,7 @@ const asksThat = (text: string) =>
 
 /** « 三个面包 ? » in the middle of French asks whether one says it so. */
 function proposed(text: string, talk: Talk): string | undefined {
-  if (talk.heard.zh || !/[?？]\s*$/.test(text)) return undefined;
+  if (talk.heard.zh || !/(?<!\.\.|…)\s*[?？]\s*$/.test(text)) return undefined;
   const zh = hear(withoutNoise(text), talk.language).zh.replace(/[？?\s]+$/, '');
   return zh && !parts(zh).questions.length ? zh : undefined;
 }
@@ -30,7 +32,7 @@ function proposed(text: string, talk: Talk): string | undefined {
 const right: Line = ['对！', 'Oui, c’est juste !', 'Yes, that’s right!'];
 
 /** Whether a sentence is right, and how it should be. */
-function check(said: string, { memory: { last, aside }, heard, language }: Talk): Line[] {
+function check(said: string, { memory: { last, aside, abroad = '' }, heard, language }: Talk): Line[] {
   const mended = correct(said);
   if (mended)
     return [
@@ -39,7 +41,7 @@ function check(said: string, { memory: { last, aside }, heard, language }: Talk)
     ];
   // What she has said herself is right, and so is what the learner means by it.
   const hers = [...(last?.lines ?? []), ...(aside ?? [])].some(([zh]) => bare(zh).includes(bare(said)));
-  const isMeant = sentencesOf(heard.text).some(
+  const isMeant = [...sentencesOf(heard.text), ...sentencesOf(abroad)].some(
     (one) => !hasChinese(one) && bare(inChinese(one, language) ?? '') === bare(said),
   );
   return [hers || isMeant ? right : noMistake];
@@ -57,15 +59,24 @@ const wordAsked = (talk: Talk): Reply | undefined => {
 };
 const requests = [aboutGrammar, teachGroup, wordAsked, tellFact];
 
-export function answerTogether(talk: Talk): Reply | undefined {
-  if (!isChatting(talk)) return undefined;
+type Answers = {
+  lines: Line[];
+  /** What the message tells beside it. */
+  told: string;
+  /** « Je suis belge. Comment on dit ça ? » wants what was told. */
+  wantsIt: boolean;
+};
+
+/** What a message asks for, sentence by sentence, and what it tells. */
+export function answersIn(talk: Talk): Answers {
   const { memory, language } = talk;
   const sentences = sentencesOf(talk.heard.text);
   const told: string[] = [];
   const lines: Line[] = [];
+  let wantsIt = false;
   const chineseOf = (text: string) => hear(withoutNoise(text), language).zh;
   for (const [i, text] of sentences.entries()) {
-    const asksAbout = asksThat(text)
+    const toCheck = asksThat(text)
       ? (sentences.slice(0, i).map(chineseOf).findLast(Boolean) ??
         sentences
           .slice(i + 1)
@@ -73,27 +84,36 @@ export function answerTogether(talk: Talk): Reply | undefined {
           .find(Boolean) ??
         memory.said?.at(-1))
       : proposed(text, talk);
-    if (asksAbout) {
-      lines.push(...check(asksAbout, talk));
-      continue;
+    if (toCheck) lines.push(...check(toCheck, talk));
+    else if (i > 0 && pointing.test(text)) wantsIt = true;
+    else if (!announced.test(text)) {
+      const one: Talk = {
+        ...talk,
+        heard: hear(text, language),
+        memory: { ...memory, pending: memory.pending ?? { subject: 'chat', state: {} } },
+      };
+      let reply: Reply | undefined;
+      for (const request of sentences.length > 1 ? requests : []) reply ??= request(one);
+      if (reply) lines.push(...reply.lines);
+      else told.push(text);
     }
-    if (sentences.length < 2) return undefined;
-    if (announced.test(text)) continue;
-    const one: Talk = {
-      ...talk,
-      heard: hear(text, language),
-      memory: { ...memory, pending: memory.pending ?? { subject: 'chat', state: {} } },
-    };
-    const reply = requests
-      .map((request) => () => request(one))
-      .reduce<Reply | undefined>((found, next) => found ?? next(), undefined);
-    if (reply) lines.push(...reply.lines);
-    else told.push(text);
   }
+  const isNew = ([zh]: Line, i: number) => lines.findIndex(([other]) => other === zh) === i;
+  return { lines: lines.filter(isNew), told: told.join(' '), wantsIt };
+}
+
+export function answerTogether(talk: Talk): Reply | undefined {
+  if (!isChatting(talk)) return undefined;
+  const { lines, told, wantsIt } = answersIn(talk);
+  if (!lines.length && !wantsIt) return undefined;
+  const { said = '', shown, isVague } = told ? understand({ ...talk, heard: hear(told, talk.language) }) : {};
+  if (wantsIt && shown) lines.unshift(shown);
   if (!lines.length) return undefined;
-  const rest = told.join(' ');
-  const { said = '', shown } = rest ? understand({ ...talk, heard: hear(rest, language) }) : {};
-  if (!said) return rest.length > 25 ? ask(talk, lines) : { lines, aside: true };
+  // Words in a sentence that wasn't understood tell little.
+  if (!said || isVague) return told.length > 25 ? ask(talk, lines) : { lines, aside: true };
   const reply = goOn(talk, said);
-  return { ...reply, lines: [...(shown ? [shown] : []), ...lines, ...reply.lines] };
+  const isRest = (line: Line) => !line[0].startsWith('（我们说');
+  return reply.lines.some((line) => lost.includes(line))
+    ? { lines, aside: true }
+    : { ...reply, lines: [...lines, ...reply.lines.filter(isRest)] };
 }

@@ -15,14 +15,38 @@ export const isOfPeople = ({ id }: Topic): boolean => subjectOf(id).things.size 
 const slight = new Set(['name', 'event', 'weekend', 'day']);
 const isSlight = ({ id }: Topic) => slight.has(id);
 
+const others =
+  '(?:[男女]?朋友|同事|同学|邻居|室友|父母|妈妈?|爸爸?|哥哥?|姐姐?|弟弟?|妹妹?|儿子|女儿|孙子|孙女|丈夫|老公|太太|妻子|老婆|爷爷|奶奶|外婆|姥姥|外公|姥爷|爱人|孩子)';
+const subjectsOfClauses = new RegExp(
+  `(?<![和跟给]我?们?的?)(?:[他她它]们?|(?:我们?的?)?${others})|我们?`,
+  'gu',
+);
+/** Whose a thing is that comes up there: 我哥哥结婚了，他有一个女儿 tells nothing of the learner's own. */
+const isLearners = (before: string): boolean =>
+  /^我们?$/.test(before.match(subjectsOfClauses)?.at(-1) ?? '我');
+
+/** Somebody else's wedding is worth a talk, too. */
+const anybodys = new Set(['name', 'wedding']);
+function isOwn(id: string, text: string, { index, 0: found }: RegExpExecArray): boolean {
+  const before = text.slice(0, index);
+  if (/不是$/.test(before)) return false;
+  if (anybodys.has(id)) return true;
+  if (isOfPeople({ id })) return !found.startsWith('有') || isLearners(before);
+  return isLearners(
+    id === 'pet' || id === 'children' ? before + found.replace(/[^我].*/u, '') : before + found,
+  );
+}
+
 /** Everything that a text speaks about, what comes first in it at the front. */
 export const topicsIn = (text: string): Topic[] =>
   subjects()
     .flatMap(({ id, about }) =>
-      [...text.matchAll(about)].map(({ index, 1: one, 2: other }) => ({
-        at: index,
-        topic: { id, thing: one ?? other, heard: text } as Topic,
-      })),
+      [...text.matchAll(about)]
+        .filter((found) => isOwn(id, text, found))
+        .map(({ index, 1: one, 2: other }) => ({
+          at: index,
+          topic: { id, thing: one ?? other, heard: text } as Topic,
+        })),
     )
     .sort((a, b) => Number(isSlight(a.topic)) - Number(isSlight(b.topic)) || a.at - b.at)
     .map(({ topic }) => topic)
@@ -64,13 +88,15 @@ function repeatsVerb({ ask: [question] }: Question, told: string): boolean {
 /** Who 他 or 她 is, when somebody was only mentioned: 我跟我的邻居一起跑步。他很快。 */
 function meantBy(told: string, [current, ...others]: Topic[]): Topic[] {
   const pet = /^它/.test(told) && others.find(({ id }) => id === 'pet');
+  // « Elle a trois ans » may be said of a dog.
+  if (current?.id === 'pet') return [];
   if (pet) return [{ ...pet, heard: told }];
   if (!/^[他她](?!们)/.test(told) || !current || isOfPeople(current)) return [];
   const people = subjects().flatMap(({ id, things }) => [...things.keys()].map((thing) => ({ id, thing })));
   for (const { heard = '' } of [current, ...others]) {
     const [last] = people
       .map((one) => ({ ...one, at: heard.lastIndexOf(one.thing) }))
-      .filter(({ at }) => at >= 0)
+      .filter(({ at }) => at >= 0 && !/[他她]们?有[^，。！]*$/.test(heard.slice(0, at)))
       .sort((one, other) => other.at - one.at);
     if (last) return [{ id: last.id, thing: last.thing, heard: heard.slice(last.at) + told }];
   }
@@ -86,10 +112,12 @@ function toldBefore(person: string, topics: Topic[]): string {
 /** What the talk is about after a message: its topic first, and then what else was mentioned, the latest first. */
 export function follow(
   told: string,
-  topics: Topic[],
+  before: Topic[],
   hasMore: (topic: Topic) => boolean,
   asked?: Question,
 ): Topic[] {
+  // 我没有孩子: then that's no topic any more.
+  const topics = before.filter(({ id }) => !subjectOf(id).none?.test(told));
   const [current] = topics;
   const named = [...meantBy(told, topics), ...topicsIn(told)].map((one): Topic => {
     const known = topics.find((topic) => isSame(topic, one));

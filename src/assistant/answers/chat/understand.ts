@@ -42,11 +42,15 @@ const isOrdinary = (text: string) =>
 
 const asksForName = /叫什么|哪国|住在哪/;
 
+/** 我不是老师 makes nobody a teacher. */
+const isDenied = (text: string, { index = 0, 0: found }: RegExpMatchArray, { source }: RegExp) =>
+  !/[不没]/.test(source) && /[不没][^，。！]*$/.test(text.slice(0, index) + found);
+
 /** What the teacher says to an answer, and the word that she has caught in it. */
 export function reaction({ ask, hear }: Question, text: string): { line: Line; caught: string } | undefined {
   for (const [pattern, line] of hear) {
     const found = text.match(pattern);
-    if (!found) continue;
+    if (!found || isDenied(text, found, pattern)) continue;
     const caught = (found[1] ?? found[2] ?? '').trim();
     if (line[0].includes('$1') && !isNamed(caught) && !nickname.test(caught)) continue;
     if (asksForName.test(ask[0]) && isOrdinary(caught || text)) continue;

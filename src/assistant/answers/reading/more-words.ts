@@ -2,6 +2,7 @@
 import { readEntries } from './set-phrases';
 
 export const moreWords = readEntries(`
+厨师 | chúshī | cuisinier, cuisinière | cook
 面包师 | miànbāoshī | boulanger | baker
 理发师 | lǐfàshī | coiffeur | hairdresser
 程序员 | chéngxùyuán | informaticien, développeur | programmer, software developer

@@ -82,7 +82,10 @@ const phrases: [RegExp, string][] = [
     '你是真人吗？',
   ],
   [/^(?:where are you from|d'ou viens-tu|tu viens d'ou)$/, '你是哪国人？'],
-  [/^(?:where do you live|ou habites-tu|tu habites ou)$/, '你住在哪儿？'],
+  [/^(?:where do you live|ou habites-tu|tu habites? ou|t'habites ou|you live where)$/, '你住在哪儿？'],
+  [/^(?:do you (?:drink|like) coffee|tu (?:bois|aimes) (?:du |le )?cafe|bois-tu du cafe)$/, '你喝咖啡吗？'],
+  [/^(?:it'?s (?:very |so |really )?hot)$/, '很热。'],
+  [/^(?:it'?s (?:very |so |really )?cold)$/, '很冷。'],
   [/^(?:what are you doing|que fais-tu|tu fais quoi)$/, '你在做什么？'],
   [
     /^(?:what(?:'s| is) your favou?rite food|what do you like to eat|qu'aimes-tu manger|tu aimes manger quoi)$/,

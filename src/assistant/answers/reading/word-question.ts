@@ -48,6 +48,10 @@ const forms: Form[] = [
     'chinese',
     /(?:le mot(?: chinois)?|the (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i,
   ],
+  [
+    'chinese',
+    /^(?:no,? |non,? )?(?:just |only |juste |seulement )?(?:the word|le mot) (\P{Script=Han}+?)(?:,? (?:please|stp|svp|s['’]il (?:te|vous) pla[iî]t))?[?.! ]*$/iu,
+  ],
   ['meaning', /^(?:请问[，,]?)?([^。！？]+?)(?:是|有)?(?:什么|啥)意思/u],
   ['meaning', /^什么(?:是|叫)(.+)$/u],
   ['meaning', /^(?:请)?(?:翻译|解释)(?:一下)?[：:，,]?\s*(.+)$/u],
@@ -120,7 +124,7 @@ const forms: Form[] = [
 ];
 
 /** « Comment on dit ça ? » names nothing. */
-const pointing =
+export const pointing =
   /^(?:et |and )?(?:comment (?:on (?:le )?dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese))?[?.! ]*$/i;
 
 /** A Chinese word that was written in characters or in pinyin. */

@@ -73,7 +73,8 @@ const times: [RegExp, string][] = [
   [/\b(?:in the evening|at night|[ld][eu] soir)\b/, '晚上'],
 ];
 
-const clock = /\b(?:at|a) (\d{1,2}|[a-z]+) ?(?:h(?:eures?)?|o'clock)( et demie)?(?= |$)/;
+const clock =
+  /\b(?:(?:at|a) (\d{1,2}|[a-z]+) ?(?:h(?:eures?)?|o'clock)( et demie)?|(?:at )?(\d{1,2}) ?([ap])\.?m\b\.?)(?= |$)/;
 
 const adverbs: [RegExp, string][] = [
   [/\b(?:also|too|as well|aussi)\b(?! \w+ (?:que|as)\b)/, '也'],
@@ -98,8 +99,10 @@ export function takeOut(text: string, language: Foreign): { rest: string; frame:
   // “This is too expensive” and « trop » are about something else.
   const isToo = /\btoo \w+/i.test(rest) && !/\btoo[.!?]*$/i.test(rest);
   const when = times.flatMap(([pattern, zh]) => (take(pattern) ? zh : []));
-  const hour = countIn(plain(rest).match(clock)?.[1] ?? '');
-  if (hour) when.push(`${hour}点${take(clock)![2] ? '半' : ''}`);
+  const [, at = '', , on = at, half = ''] = plain(rest).match(clock) ?? [];
+  const hour = countIn(on);
+  const partOfDay = half === 'a' ? '早上' : Number(on) < 6 || on === '12' ? '下午' : '晚上';
+  if (hour) when.push(`${half && partOfDay}${hour}点${take(clock)![2] ? '半' : ''}`);
   const how = adverbs.flatMap(([pattern, zh]) => (!(isToo && zh === '也') && take(pattern) ? zh : []));
   const often = /每|周末|常|总是|有时候/.test(when.join('') + how.join(''));
   return { rest, frame: { language, when: when.join(''), how: how.join(''), often } };

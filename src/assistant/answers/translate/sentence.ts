@@ -88,6 +88,7 @@ export function sentence(text: string, language: Foreign): string | undefined {
   const words = wordsOf(rest, language);
   forget();
   if (words.length > longest || /[:;]/.test(text)) return undefined;
+  if (!words.length && frame.when) return `${frame.when}。`;
   if (!asks) {
     const told = statement(words, frame);
     return told && `${told}。`;

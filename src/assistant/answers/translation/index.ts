@@ -1,4 +1,4 @@
-import { bare } from '@/lib/text';
+import { bare, plain } from '@/lib/text';
 import { dontKnow, foreignDontKnow, foreignSkip, skip } from '../reading/short';
 import { fresh, type Line, type Reply, resembles, subject, type Talk } from '../talk';
 import { judge } from './judge';
@@ -9,6 +9,8 @@ type State = {
   level: number;
   asked: number;
   right: number;
+  /** What the sentences are to speak of. */
+  theme?: string;
   inRow: number;
   /** Something else was said, and the sentence asked once more. */
   again?: boolean;
@@ -17,11 +19,29 @@ type State = {
 /** After so many sentences the teacher says how it went. */
 const round = 5;
 
+const number = '[一二两三四五六七八九十百]';
+/** “Something easy with numbers or time” */
+const themes: [RegExp, string][] = [
+  [/numbers?|chiffres?|nombres?|数字/, `${number}(?!起|点儿|下|样)`],
+  [/\btimes?\b|\bheures?\b|\bclock\b|时间|几点/, `${number}点(?!儿)|分钟|小时`],
+  [/\bfood\b|\beat|nourriture|manger|cuisine|吃|菜/, '吃|喝|菜|饭|面'],
+  [/family|famille|家人/, '爸|妈|哥|姐|弟|妹|孩子|家'],
+  [/travel|voyage|旅/, '去|飞机|火车|酒店'],
+  [/\bshop|\bbuy|courses|achats|买/, '买|钱|贵'],
+];
+const themeOf = ({ heard: { zh, text } }: Talk): string | undefined =>
+  themes.flatMap(([named, words]) => (named.test(zh || plain(text)) ? words : [])).join('|') || undefined;
+const levelFor = ({ heard: { zh, text }, memory: { level } }: Talk): number =>
+  /\b(?:easy|simple|facile)|简单|容易/.test(zh || plain(text)) ? 1 : level;
+
 const quoted = ({ language }: Talk, { fr, en }: Model) => (language === 'fr' ? `« ${fr} »` : `“${en}”`);
 
 /** What is to be translated stands in the learner's language; whoever reads Chinese gets English. */
 function next(talk: Talk, before: Omit<State, 'sentence'>, lines: Line[] = []): Reply<State> {
-  const sentence = fresh(judged()[before.level]!, talk);
+  const theme = before.theme && new RegExp(before.theme, 'u');
+  const all = judged()[before.level]!;
+  const fitting = theme ? all.filter(({ zh }) => theme.test(zh)) : [];
+  const sentence = fresh(fitting.length ? fitting : all, talk);
   const foreign = quoted(talk, sentence);
   return {
     lines: [
@@ -88,11 +108,11 @@ const isElsewhere = (said: string, sentence: string) =>
 
 export const translation = subject<State>({
   asked:
-    /翻译(?:挑战|练习)|^(?:我们)?(?:练习?|做)?翻译吧?[。！]*$|^(?:请|你|给我)*出.{0,3}题|考考我|(?:给我|布置|有没有).{0,4}作业|^(?:老师，?)?(?:我们|来|我想)*玩.{0,2}游戏|练.{0,3}(?:语法|写作|造句)|想(?:做|练习?)?翻译|(?:练习?|做)(?:一下|点儿?)?翻译(?=吧|练习|$)|翻译.{0,2}[个句些]句?子?(?=[，吧好。！？]|$)|(?:^|[。！，])(?:老师，?)?(?:我们|我|可以|能|来|想|要)+做.{0,3}练习|给我.{0,4}练习/,
+    /翻译(?:挑战|练习)|(?:做|给我|来)(?:一?个|点儿?|一些)?(?:练习|题|测验)(?!册)|^(?:我们)?(?:练习?|做)?翻译吧?[。！]*$|^(?:请|你|给我)*出.{0,3}题|考考我|(?:给我|布置|有没有).{0,4}作业|^(?:老师，?)?(?:我们|来|我想)*玩.{0,2}游戏|练.{0,3}(?:语法|写作|造句)|想(?:做|练习?)?翻译|(?:练习?|做)(?:一下|点儿?)?翻译(?=吧|练习|$)|翻译.{0,2}[个句些]句?子?(?=[，吧好。！？]|$)|(?:^|[。！，])(?:老师，?)?(?:我们|我|可以|能|来|想|要)+做.{0,3}练习|给我.{0,4}练习/,
   askedAbroad:
-    /translat(?:e|ion) (?:challenge|exercise|game)|(?:defi|exercice)s? de traduction|\bquiz\b|test me|\bplay a game\b|\blet'?s play\b|^on joue\b|\bun jeu\b/,
+    /translat(?:e|ion) (?:challenge|exercise|game)|(?:defi|exercice)s? de traduction|\bquiz\b|\b(?:an?|some|another|the|do|un|des|une|faire|language|chinese) (?:\w+ )?(?:exercises?|exercices?)\b(?! (?:book|machine|class|bike|physique))|^(?:exercises?|exercices?)\b|(?:pose|donne)(?:[- ]moi|z[- ]moi)? (?:moi )?des questions|\b(?:ask|give) me (?:some |a few )?questions\b|\b(?:practi[sc]e|m'exercer|m'entrainer)\b(?=[^a-z]*$)|test me|\bplay a game\b|\blet'?s play\b|^on joue\b|\bun jeu\b/,
   open: (talk) =>
-    next(talk, { level: talk.memory.level, asked: 0, right: 0, inRow: 0 }, [
+    next(talk, { level: levelFor(talk), theme: themeOf(talk), asked: 0, right: 0, inRow: 0 }, [
       ['好！', 'D’accord !', 'All right!'],
     ]),
 

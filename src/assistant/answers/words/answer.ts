@@ -3,13 +3,14 @@ import { inSigns } from '@/lib/in-signs';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { wordByWord } from '../break-down';
 import { explainPoints } from '../grammar';
-import { findChinese, findForeign } from '../reading/dictionary';
+import { isCountry } from '../reading/countries';
+import { type Entry, findChinese, findForeign } from '../reading/dictionary';
 import { usesOf } from '../reading/grammar';
 import { foreignOf } from '../reading/hear';
 import { inChinese } from '../reading/phrases';
 import { wordQuestion } from '../reading/word-question';
 import { type Foreign, type Line, openQuestion, type Reply, type Talk } from '../talk';
-import { wordsInChinese } from '../translate';
+import { sentence, wordsInChinese } from '../translate';
 import { card, example } from './card';
 
 const mark = (text: string, language: Foreign) => (language === 'fr' ? `« ${text} »` : `“${text}”`);
@@ -29,6 +30,16 @@ export const unknownWord = (word: string): Reply<string> => ({
   aside: true,
 });
 
+/** “American” and « français » are people, too: 美国人. */
+function peopleOf(word: string, { text }: Entry, language: Foreign): string | undefined {
+  if (!isCountry(text)) return undefined;
+  const said = sentence(`${language === 'fr' ? 'je suis' : 'I am'} ${word.toLowerCase()}`, language);
+  return said === `我是${text}人。` ? `${text}人` : undefined;
+}
+
+/** “pm / afternoon”, « frère ou sœur » */
+const alternatives = / ?\/ ?| (?:or|ou|and|et) /i;
+
 function sayInChinese(talk: Talk, word: string): Reply<string> {
   if (/^\d{1,5}$/.test(word)) {
     const number = inSigns(word);
@@ -36,6 +47,12 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
   }
   const language = foreignOf(word, talk.language);
   const [entry, other] = findForeign(word, language);
+  const people = entry && peopleOf(word, entry, language);
+  if (people)
+    return {
+      lines: [[`${mark(word, language)}是「${people}」（${pinyinOf(people, 6)}）。`, '', '']],
+      aside: true,
+    };
   if (entry) {
     const isCommon = other && other.level <= entry.level + 1 && other.classes[0] === entry.classes[0];
     const more = isCommon ? `，也可以说「${other.text}」（${other.pinyin}）` : '';
@@ -43,6 +60,13 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
     return card(talk, entry, [`${asked}是「${entry.text}」（${entry.pinyin}）${more}。`, asked, asked]);
   }
   const chinese = inChinese(word, language) ?? wordsInChinese(word, language);
+  const each = word.split(alternatives).map((one) => [one, findForeign(one, language)[0]] as const);
+  if (!chinese && each.length > 1 && each.some(([, found]) => found)) {
+    const said = each.flatMap(([one, found]) =>
+      found ? `${mark(one, language)}是「${found.text}」（${found.pinyin}）。` : [],
+    );
+    return { lines: [...new Set(said)].map((one): Line => [one, '', '']), aside: true };
+  }
   return chinese
     ? { lines: [[`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', '']], aside: true }
     : unknownWord(word);

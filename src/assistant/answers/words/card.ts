@@ -35,5 +35,12 @@ export function card(talk: Talk, entry: Entry, title = titleOf(entry, talk)): Re
   const { pending } = talk.memory;
   return !pending || /^(?:words|newWords)$/.test(pending.subject)
     ? practise(talk, entry, title)
-    : { lines: [title, ...example(entry), ...openQuestion(talk)], aside: true };
+    : {
+        lines: [
+          title,
+          ...example(entry).map(([zh, fr, en]): Line => [`比如：${zh}`, fr, en]),
+          ...openQuestion(talk),
+        ],
+        aside: true,
+      };
 }

@@ -275,7 +275,7 @@ test('she stays with whom or what the learner talks about, and comes back to wha
   const other = learner();
   other.say('我住在伦敦，我有一只狗。');
   const later = Array.from({ length: 6 }, () => other.say('我觉得很好。')).join('\n');
-  expect(later).toMatch(/再说说你的小动物吧。\n它/);
+  expect(later).toMatch(/你刚才说到你的小动物。\n它/);
 });
 
 test('whoever knows no Chinese yet gets a first word, and the word that was asked about', () => {
@@ -295,14 +295,15 @@ test('what was said last is what gets explained, also when it was said by the wa
   expect(say('什么意思')).toMatch(/^apple\n/);
 });
 
-test('questions about grammar and China are answered, unkind words kindly, and the question stays', () => {
+test('questions about grammar and China are answered, unkind words kindly, and nothing is asked twice', () => {
   const { say } = learner('en');
-  const question = say('你好').split('\n').at(-1)!;
-  expect(say('when do I use 了?')).toMatch(new RegExp(`the action is completed.+${question}`, 's'));
+  say('你好');
+  expect(say('when do I use 了?')).toMatch(/the action is completed/);
+  expect(say('I live in London. How do you say “shy”?')).toMatch(/害羞.+伦敦/s);
   expect(say('中国的首都是哪儿？')).toContain('北京');
   expect(say('滚')).toContain('好好说话');
   expect(say('I want to die')).toContain('somebody you trust');
-  expect(say('我很好')).toContain('太好了');
+  expect(say('很大，很漂亮。')).toContain('那儿人很多吧');
 });
 
 test('a picture answer comes before a translation that is still open', () => {

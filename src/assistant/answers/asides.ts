@@ -7,7 +7,7 @@ import { correct, mendedLine, noMistake } from './mistakes';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
 import { wordQuestion } from './reading/word-question';
-import { type Line, lastQuestion, openQuestion, type Reply, type Talk } from './talk';
+import { type Heard, type Line, lastQuestion, openQuestion, type Reply, type Talk } from './talk';
 
 const meaning =
   /^(?:这|那|它|刚才|你说的|上面|这句话?|那句话?|这个)*(?:是|有)?(?:什么|啥)意思[？?。！]*$|^(?:请)?翻译(?:一下)?[。！]*$|^(?:什么|啥)[？?]*$|^为什么好笑/;
@@ -44,7 +44,8 @@ const newcomer =
   /\bcommence (?:juste |tout juste |a apprendre )?le (?:chinois|mandarin)\b|\bdebut(?:e|ante?)\b|\bbeginner\b|\bnew to (?:chinese|mandarin)\b|\b(?:started|starting|beginning) (?:to learn |learning )?(?:chinese|mandarin)\b|\bwhere (?:do|should) i start\b|\bpar ou commencer\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
 
 /** The first word, for whoever has none yet. */
-const firstWord = ({ language }: Talk): Reply => ({
+const firstWord = ({ heard, language }: Talk): Reply => ({
+  name: heard.text.match(/(?:je m'appelle|my name(?: is|'s)|moi,? c'est) (\p{Lu}[\p{L}-]+)/iu)?.[1],
   lines: [
     [
       language === 'fr'
@@ -123,9 +124,16 @@ const notSaid: Line[] = [
   ['I can’t put that into Chinese. I was saying:', '', ''],
 ];
 
-/** The characters stay, because the screen reads them aloud. */
-const withPinyin = (text: string) =>
-  text.replace(/^.*\p{Script=Han}.*$/gmu, (line) => `${line}\n${pinyinOf(line, 6)}`);
+const cannotRead =
+  /\b(?:can'?t|cannot|don'?t|do not|(?:ne )?(?:sais|peux|comprends|connais|lis|arrive)) (?:pas |rien |know |how to |yet |encore |a )*(?:read|lire|aux?|les|le|any|the|understand)?\b.{0,12}\b(?:characters?|hanzi|caracteres?|chinese (?:writing|script|signs))\b|\b(?:can'?t|cannot) read (?:any )?(?:chinese|this|it|that)\b|\bsais pas lire (?:le )?chinois\b|\b(?:always|toujours|with|avec|mettre|mets|add|ajoute[rz]?|write|ecri(?:re|s)|use)\b.{0,12}\bpinyin\b|我(?:不认识|看不懂|不会读)(?:汉)?字|(?:请)?(?:写|用)拼音/;
+export const wantsPinyin = ({ zh, text }: Heard): boolean =>
+  cannotRead.test(plain(text).replace(/’/g, "'")) || cannotRead.test(zh);
+
+/** The characters stay, because the screen reads them aloud. What has its pinyin already needs no more. */
+export const withPinyin = (text: string): string =>
+  text.replace(/^.*\p{Script=Han}.*$/gmu, (line) =>
+    /（.*[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]/u.test(line) ? line : `${line}\n${pinyinOf(line, 6)}`,
+  );
 
 export function aside(talk: Talk): Reply | undefined {
   const { text, zh } = talk.heard;

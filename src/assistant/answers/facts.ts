@@ -10,6 +10,70 @@ import { byTheWay, type Heard, type Line, type Reply, type Talk } from './talk';
 /** Tested on the question, in plain French or English or in Chinese; the first that fits. */
 const facts: [RegExp, Line][] = [
   [
+    /(?:那时候|那儿|那里|月|夏天|冬天).{0,6}天气/,
+    [
+      '九月、十月最舒服，七月、八月很热，冬天北方很冷。',
+      'Septembre et octobre sont les plus agréables ; juillet et août, très chauds ; l’hiver est froid au nord.',
+      'September and October are the most pleasant, July and August very hot, and winters are cold in the north.',
+    ],
+  ],
+  [
+    /(?:高铁|火车).{0,6}飞机|飞机.{0,6}(?:高铁|火车)|\btrain\b.{0,12}\b(?:plane|fly)\b|\btrain\b.{0,12}\bavion\b/,
+    [
+      '坐高铁吧，又快又方便。',
+      'Prends le train rapide : c’est vite et pratique.',
+      'Take the fast train: it’s quick and easy.',
+    ],
+  ],
+  [
+    /杭州|西湖|\bhangzhou\b/,
+    [
+      '杭州的西湖很漂亮，龙井茶也很有名。',
+      'Le lac de l’Ouest, à Hangzhou, est très beau, et le thé Longjing est célèbre.',
+      'Hangzhou’s West Lake is beautiful, and its Longjing tea is famous.',
+    ],
+  ],
+  [
+    /苏州|\bsuzhou\b/,
+    [
+      '苏州有很多老花园，也有很多小河。',
+      'Suzhou a beaucoup de jardins anciens et de canaux.',
+      'Suzhou has many old gardens and canals.',
+    ],
+  ],
+  [
+    /桂林|\bguilin\b/,
+    [
+      '桂林的山和水都很漂亮，可以坐船看。',
+      'Les montagnes et la rivière de Guilin sont superbes, vues d’un bateau.',
+      'Guilin’s hills and river are beautiful, best seen from a boat.',
+    ],
+  ],
+  [
+    /云南|\byunnan\b/,
+    [
+      '云南天气很好，有山，有老城，米线也好吃。',
+      'Au Yunnan, il fait doux ; il y a des montagnes, de vieilles villes et de bonnes nouilles de riz.',
+      'Yunnan has mild weather, mountains, old towns and good rice noodles.',
+    ],
+  ],
+  [
+    /KTV|卡拉OK|中国.{0,8}唱歌|karaoke/i,
+    [
+      '很多人周末和朋友去KTV唱歌。',
+      'Le week-end, beaucoup vont chanter au karaoké entre amis.',
+      'At weekends many people go and sing karaoke with friends.',
+    ],
+  ],
+  [
+    /中国.{0,8}(?:退休|老人|老年人)/,
+    [
+      '他们早上去公园跳舞、打太极拳，也帮孩子看孙子。',
+      'Le matin, ils dansent ou font du taï-chi au parc, et ils gardent leurs petits-enfants.',
+      'In the morning they dance or do tai chi in the park, and they look after their grandchildren.',
+    ],
+  ],
+  [
     /喝茶.{0,8}牛奶|\btea\b.{0,20}\bmilk\b|\bthe\b.{0,12}\blait\b/,
     [
       '中国人喝茶一般不放牛奶，也不放糖。',
@@ -375,23 +439,28 @@ export const asksSomething = ({ zh, text }: Heard): boolean =>
   zh ? parts(zh).questions.length > 0 : asksAbroad.test(plain(text).replace(/’/g, "'"));
 
 /** What learners ask the teacher about herself is no fact about China: 你住在北京吗？ */
-export const isPersonal = (question: string) => /^你(?!们|(?:知道|觉得|认为|听说).{2,})|岚溪/.test(question);
+export const isPersonal = (question: string) =>
+  /^你(?!们|(?:知道|觉得|认为|听说|(?:能|可以)?(?:给我|跟我)).{2,})|岚溪/.test(question);
 
 export const factAbout = (question: string): Line | undefined =>
   facts.find(([about]) => about.test(question))?.[1];
 
 /** No more than fits into a talk. */
 const longest = { zh: 45, fr: 160, en: 160 };
-const sure = 2.7;
+const [sure, certain] = [2.6, 3.9];
+const isAboutHer = /\b(?:you|your|tu|ton|ta|tes|toi|vous|votre)\b/;
 /** What the assistant knows of the application or of buying and selling is no small talk. */
-const isOnChina = /中国|外国人|chin|外滩|长城/;
+const isOnChina =
+  /中国|北京|上海|西安|成都|香港|广州|武汉|深圳|杭州|南京|苏州|桂林|重庆|云南|四川|外国人|汉字|声调|中文|汉语|\b(?:chin|character|caractere|pinyin|tones?\b|tons?\b|mandarin)/;
 
 /** What the assistant knows, in its first words; beginners read it in their own language. */
 export function knowledge(question: string, { heard, language, memory }: Talk): Line | undefined {
   const asked = heard.zh ? 'zh' : language;
-  if (!isOnChina.test(plain(question)) || isPersonal(question)) return undefined;
+  const said = plain(question);
+  const isOn = isOnChina.test(said);
+  if (isPersonal(question) || (!isOn && (heard.zh || isAboutHer.test(said)))) return undefined;
   const found = findTopics(partsOf(question), asked);
-  if (sureness(found) < sure) return undefined;
+  if (sureness(found) < (isOn ? sure : certain)) return undefined;
   const topic = topics[found[0]!.id]!;
   const brief = (reader: Language): string => {
     const [first = '', ...more] = topic[reader].split(/(?<=[。！？])|(?<=[.!?]) (?=\p{Lu})/u);

@@ -8,10 +8,13 @@ const leaving =
 /** Each goodbye has its own answer. */
 const answers: [RegExp, Line][] = [
   [
-    /晚安|睡觉|good night|bonne nuit/,
+    /晚安|睡觉|good night|bonne nuit|\b(?:dormir|coucher|sleep|bed)\b/,
     ['晚安，下次见！', 'Bonne nuit, à la prochaine !', 'Good night, see you next time!'],
   ],
-  [/明天|tomorrow|demain/, ['好，明天见！', 'D’accord, à demain !', 'All right, see you tomorrow!']],
+  [
+    /明天(?:见|再|聊)|tomorrow|demain/,
+    ['好，明天见！', 'D’accord, à demain !', 'All right, see you tomorrow!'],
+  ],
   [/./s, ['再见，下次见！', 'Au revoir, à la prochaine !', 'Goodbye, see you next time!']],
 ];
 

@@ -5,7 +5,7 @@ import type { Locale } from '@/lib/locale';
 import { bare, plain } from '@/lib/text';
 import type { TeacherOptions } from '../router';
 import { prompts, requests } from '../teacher/markup';
-import { aside, helpOut } from './asides';
+import { aside, helpOut, wantsPinyin, withPinyin } from './asides';
 import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
 import { answerAbroad } from './chat/abroad';
@@ -121,7 +121,9 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
     if (answered) return by(name, answered);
   }
 
-  if (stop.test(heard.zh) || foreignStop.test(heard.text))
+  // 不想 answers 你想睡觉吗？, too.
+  const isAnswer = pending && isChatting(talk) && /^不想[。！]*$/.test(heard.zh);
+  if (!isAnswer && (stop.test(heard.zh) || foreignStop.test(heard.text)))
     return by('chat', { lines: [stopped], goOn: true });
 
   if (stage === 'answer' && pending !== 'pictures') {
@@ -213,6 +215,9 @@ function stillOpen(memory: Memory, { zh }: Heard, mode: TeacherOptions['mode']):
   return subjects.translation.expects!(pending.state, zh) ? memory : { ...memory, pending: undefined };
 }
 
+/** Where it came up last. */
+const eachOnce = (seen: string[]) => seen.filter((one, i) => seen.lastIndexOf(one) === i);
+
 /** The teacher's answer, and what to remember of the talk until the next turn. */
 export function answerLearner(
   { message, language, mode, image_caption, image_stage, left }: LearnerTurn,
@@ -233,7 +238,8 @@ export function answerLearner(
     ...(reply.topics && { topics: reply.topics.slice(0, keptTopics) }),
     ...(reply.told && { told: reply.told }),
     ...(reply.why && { why: reply.why }),
-    seen: [...memory.seen, ...(reply.seen ?? [])].slice(-keptInMind),
+    pinyin: memory.pinyin || wantsPinyin(heard) || undefined,
+    seen: eachOnce([...memory.seen, ...(reply.seen ?? [])]).slice(-keptInMind),
     said: [...(memory.said ?? []), ...(isOwn(heard, memory) ? [heard.zh] : [])].slice(-heardLately),
   };
   now.level = reply.level ?? follow(memory.level, now.said!);
@@ -264,7 +270,10 @@ export function answerLearner(
           };
   }
   const meaning = heard.zh || talk.brief ? [] : meaningOf(reply.lines, own);
-  const text = french([...written, ...reply.lines, ...meaning].map(([line]) => line).join('\n'));
+  const lines = reply.lines.map(([line]) => (now.pinyin ? withPinyin(line) : line));
+  const text = french(
+    [...written.map(([line]) => line), ...lines, ...meaning.map(([line]) => line)].join('\n'),
+  );
   // The screen takes a level that is named for the learner's own.
   return { text: tellsLevel ? text : text.replace(/(HSK)\s*\d/gi, '$1'), memory: now };
 }

@@ -46,6 +46,8 @@ export type Memory = {
   told?: string;
   /** The learner's last sentences. */
   said?: string[];
+  /** Whoever can't read characters gets pinyin from then on. */
+  pinyin?: boolean;
   /** What the learner has just said in French or English. */
   abroad?: string;
   /** The last turn was said by the way, and has come back to the question already. */

@@ -6,6 +6,34 @@ import { type Question, type Subject, subjects } from './subjects';
 /** The last member names the question that the teacher asks with it. */
 const aboutMe: [RegExp, Line, question?: string][] = [
   [
+    /你.{0,6}(?:多少|几个)(?:人|学生)/,
+    [
+      '很多人，可是现在只有你。',
+      'Beaucoup, mais en ce moment, il n’y a que toi.',
+      'Lots, but right now there’s only you.',
+    ],
+  ],
+  [
+    /你觉得(?!我|难).{2,20}(?:大|多|累|忙|重要|高|贵|快|辛苦|危险|麻烦)吗/,
+    ['我觉得有一点儿。你呢？', 'Un peu, je crois. Et toi ?', 'A little, I think. And you?'],
+  ],
+  [
+    /你.{0,3}会(?:说)?.{0,3}(?:几|多少|什么|哪些).{0,3}(?:语言|外语|话)/,
+    [
+      '中文最好，也会一点儿法语和英语。',
+      'Surtout le chinois, et un peu de français et d’anglais.',
+      'Chinese best of all, and a little French and English.',
+    ],
+  ],
+  [
+    /(?:教|唱)[^。！]{0,8}歌/,
+    [
+      '我不会唱，可是《茉莉花》很好听，也不难。',
+      'Je ne sais pas chanter, mais « 茉莉花 » (Fleur de jasmin) est jolie et facile.',
+      'I can’t sing, but “茉莉花” (Jasmine Flower) is pretty and not difficult.',
+    ],
+  ],
+  [
     /(?:你的?名字|岚溪)[^。！]*意思/,
     [
       '「岚」是山里的云，「溪」是小河。',
@@ -302,10 +330,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
       'What I like best is speaking Chinese with my students.',
     ],
   ],
-  [
-    /你.{0,3}喜欢.{0,8}吗/,
-    ['喜欢！你多说一点儿吧。', 'Oui ! Dis-m’en un peu plus.', 'Yes! Tell me a little more.'],
-  ],
+  [/你.{0,3}喜欢.{0,8}吗/, ['喜欢！', 'Oui, beaucoup !', 'Yes, I do!']],
   [
     /(?:觉得|认为).{0,12}(?:好听|好看|漂亮|可爱|有意思|好吃|好玩儿?|不错)吗/,
     ['我觉得很好。', 'Oui, je trouve ça très bien.', 'Yes, I think it’s very nice.'],
@@ -350,10 +375,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
   [/^那?你的?.{1,5}呢/, ['我没有，我是AI。', 'Je n’en ai pas, je suis une IA.', 'I have none, I’m an AI.']],
   [/你.{0,3}(?:教|有).{0,6}学生/, ['我有很多学生。', 'J’ai beaucoup d’élèves.', 'I have lots of students.']],
   [/(?:^|[，,])你知道吗/, ['现在我知道了。', 'Maintenant, je le sais.', 'Now I know.']],
-  [
-    /你.{0,3}(?:知道|认识|听说过).{1,12}吗/,
-    ['我知道一点儿。你说说吧。', 'Un peu. Raconte-moi.', 'A little. Tell me about it.'],
-  ],
+  [/你.{0,3}(?:知道|认识|听说过).{1,12}吗/, ['我知道一点儿。', 'Un peu.', 'A little.']],
   [
     /你.{0,4}(?:想|要|打算).{0,8}[吗什]/,
     ['我想听你说中文。', 'J’ai envie de t’entendre parler chinois.', 'I’d like to hear you speak Chinese.'],
@@ -614,6 +636,13 @@ export const remarks: [RegExp, Line][] = [
 export const unknown: Line[] = [
   ['这个我不太清楚。', 'Ça, je ne le sais pas bien.', 'I’m not sure about that.'],
   ['这个我也想知道。', 'J’aimerais bien le savoir aussi.', 'I’d like to know that, too.'],
+];
+
+/** What nobody has asked her yet. */
+export const neverAsked: Line = [
+  '这个我还没想过。',
+  'Je n’y ai jamais pensé.',
+  'I’ve never thought about that.',
 ];
 
 /** 龙在中国很重要，对不对？ tells more than it asks. */

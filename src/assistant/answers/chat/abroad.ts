@@ -6,6 +6,7 @@ import { asksSomething, knowledge } from '../facts';
 import { type Entry, findForeign } from '../reading/dictionary';
 import { hear } from '../reading/hear';
 import { asFarAsKnown } from '../reading/phrases';
+import { inChineseSigns } from '../reading/pinyin';
 import { sentencesOf, withoutNoise } from '../reading/sentences';
 import { foreignDontKnow } from '../reading/short';
 import { isChatting, type Line, type Reply, type Talk } from '../talk';
@@ -46,7 +47,11 @@ type Understood = {
   isVague?: true;
 };
 
-const inSentence = (zh: string) => zh.replace(/(?<![。！？])$/, '。');
+/** « Et toi, tu travailles où ? » */
+const andYou =
+  /^(?:(?:et|and|mais|but) )?(?:toi|vous|you)[, ]+(?=(?:tu|vous|do|what|where|are|have|can|how|who|est-ce|qu)\b|t')/i;
+
+const inSentence = (zh: string) => inChineseSigns(zh.trim()).replace(/(?<![。！？])$/, '。');
 
 /** What a message says in Chinese, sentence by sentence. */
 export function understand(talk: Talk): Understood {
@@ -55,10 +60,14 @@ export function understand(talk: Talk): Understood {
   const told: string[] = [];
   let said = '';
   let isAll = true;
-  for (const text of sentencesOf(heard.text).map(withoutNoise)) {
+  for (const text of sentencesOf(heard.text).map((one) => withoutNoise(one).replace(andYou, ''))) {
     const { zh, fromPinyin } = hear(text, language);
-    const known = zh ? { said: zh, isWhole: true } : asFarAsKnown(text, language);
-    const isQuestion = !zh && asksSomething({ text, zh, fromPinyin });
+    // « Je voudrais un croissant ? » asks how one says it.
+    const isOwn = /^(?:et |and )?(?:je |j'|i |i'm )/i.test(text);
+    const known = zh
+      ? { said: zh, isWhole: true }
+      : asFarAsKnown(isOwn ? text.replace(/^(?:et|and) /i, '').replace(/\s*\?+$/, '.') : text, language);
+    const isQuestion = !zh && !isOwn && asksSomething({ text, zh, fromPinyin });
     isAll &&= known.isWhole;
     if (isQuestion && !known.isWhole) {
       asked.push(text);
@@ -66,10 +75,11 @@ export function understand(talk: Talk): Understood {
     }
     if (!known.said) continue;
     said += inSentence(known.said);
-    const isOwn = bare(known.said) === bare(text) || (zh && !fromPinyin);
-    if (!isOwn && !isQuestion && !manners.test(known.said)) told.push(inSentence(known.said));
+    const isChinese = bare(known.said) === bare(text) || (zh && !fromPinyin);
+    if (!isChinese && !isQuestion && !manners.test(known.said)) told.push(inSentence(known.said));
   }
-  const shown = told.join('');
+  // A word between sentences tells little.
+  const shown = told.filter((one) => one.length > (told.length === 1 ? 2 : 4)).join('');
   if (said)
     return {
       said,
@@ -108,8 +118,8 @@ export function answerAbroad(talk: Talk): Reply | undefined {
   if (!isChatting(talk) || foreignDontKnow.test(talk.heard.text)) return undefined;
   const { said, shown, asked, isVague } = understand(talk);
   const answers = asked.map((question) => knowledge(question, talk) ?? unknown[0]!).slice(-1);
+  if (answers.length && (!said || manners.test(said))) return ask(talk, answers);
   if (!said) {
-    if (answers.length) return ask(talk, answers);
     // Nobody is asked the same again for words that the teacher doesn't know.
     return /\p{L}.* /u.test(talk.heard.text) ? ask(talk, [[cannotSay[talk.language], '', '']]) : undefined;
   }

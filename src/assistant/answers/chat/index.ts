@@ -1,6 +1,7 @@
 import { findChinese } from '../reading/dictionary';
 import { dontKnow } from '../reading/short';
 import { any, type Line, subject, type Talk, type Topic } from '../talk';
+import { anyName, subjectNamed } from './named-subjects';
 import { ask, greeting, keyOf, open, put, type State } from './next';
 import { answer, isMurmur } from './respond';
 import { subjectOf } from './subjects';
@@ -44,31 +45,11 @@ export const hello = subject<State>({
   hear,
 });
 
-/** What learners call the things to talk about. */
-const topics: [RegExp, string][] = [
-  [/吃|菜|美食/, 'food'],
-  [/旅[行游]|中国/, 'china'],
-  [/天气|季节/, 'weather'],
-  [/家/, 'family'],
-  [/学习|学校/, 'study'],
-  [/工作/, 'work'],
-  [/运动|足球|篮球/, 'sport'],
-  [/音乐|歌/, 'music'],
-  [/电影/, 'film'],
-  [/书/, 'book'],
-  [/中文|汉语|汉字/, 'chinese'],
-  [/爱好|兴趣/, 'hobby'],
-  [/周末/, 'weekend'],
-  [/节日|春节/, 'festival'],
-];
-const names = topics.map(([name]) => name.source).join('|');
-
 /** 我们聊聊天气吧 */
 export const chosen = subject<State>({
-  asked: new RegExp(`^(?:我们|我想|来|想)*(?:聊|谈|说说).{0,3}(?:${names})`),
+  asked: new RegExp(`^(?:我们|我想|来|想)*(?:聊|谈|说说).{0,3}(?:${anyName})`),
   open(talk) {
-    const [, id] = topics.find(([name]) => name.test(talk.heard.zh))!;
-    return open(id, talk, [['好！', 'D’accord !', 'All right!']]);
+    return open(subjectNamed(talk.heard.zh)!, talk, [['好！', 'D’accord !', 'All right!']]);
   },
   hear,
 });

@@ -13,6 +13,7 @@ export const askName = '你叫什么名字？';
 const light = 'food';
 /** With these one gets to know somebody, and needs no word to come to them. */
 const acquainting = new Set(['mood', 'name', 'home', 'family', 'anything']);
+const everyday = new Set(['food', 'drink', 'day', 'weather', 'shopping', 'study', 'music']);
 /** Nobody wants to hear more about one thing. */
 const enough = 5;
 
@@ -49,7 +50,7 @@ export function questionFor(
 ): Question | undefined {
   if ((topic.turns ?? 0) >= enough) return undefined;
   // Nobody at HSK 4 wants to be asked about breakfast.
-  const lowest = acquainting.has(topic.id) ? 1 : Math.min(2, level - 2);
+  const lowest = everyday.has(topic.id) ? Math.min(2, level - 2) : 1;
   // Whoever has talked about a brother isn’t asked whether there is one.
   const mentioned = topics.flatMap(({ thing }) => thing ?? []).join('、');
   const open = subjectOf(topic.id).questions.filter(

@@ -4,7 +4,8 @@ import { factAbout, isPersonal, knowledge } from '../facts';
 import { correct, mendedLine } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
 import { any, type Line, type Memory, type Reply, type Talk, type Topic } from '../talk';
-import { heardToo, lost, remarks, tellOfMyself, unknown } from './about-me';
+import { heardToo, lost, neverAsked, remarks, tellOfMyself, unknown } from './about-me';
+import { subjectNamed } from './named-subjects';
 import { ask, askName, keyOf, put, questionFor, type State } from './next';
 import { allQuestions, type Question, subjectOf } from './subjects';
 import { tellsSomething, toneOf } from './tone';
@@ -65,7 +66,7 @@ function withName(topic: Topic): Topic {
   const own = heard.slice(heard.lastIndexOf(thing) >>> 0);
   const name = own.match(
     new RegExp(
-      `^(?:${thing}|[^叫]*[，。！][他她])(?:的名字)?叫\\s*(\\p{Lu}[\\p{Script=Latin} -]{1,15})`,
+      `^(?:${thing}|(?:${thing}|[^叫]*[，。！][他她])(?:的名字)?叫)\\s*(\\p{Lu}[\\p{Script=Latin} -]{1,15})`,
       'u',
     ),
   )?.[1];
@@ -83,9 +84,16 @@ function listen({ memory }: Talk, told: string, asked?: Question) {
   const hasMore = (topic: Topic) =>
     !!questionFor(topic, { ...memory, seen: [...memory.seen, ...answeredIn(told, [topic])] }, told);
   const [now, ...others] = told ? follow(told, before, hasMore, asked) : before;
-  const topics = now ? [withName(now), ...others] : [];
-
   const answer = asked && told ? reaction(asked, was ? ownPart(was, told) : told) : undefined;
+  // « Chicago » alone tells where somebody lives, too.
+  const place =
+    now?.id === 'home' && !now.thing && /住在哪/.test(asked?.ask[0] ?? '')
+      ? answer?.caught || told
+      : undefined;
+  const topics = now
+    ? [withName(place ? { ...now, thing: place.replace(/[。！.! ]+$/, '') } : now), ...others]
+    : [];
+
   const heard = answer ? { ...answer, question: asked! } : unasked(told, topics, memory);
   const changes = !!now && !(was && isSame(now, was));
   return {
@@ -116,8 +124,21 @@ function ownAnswer([topic]: Topic[], told: string, asked?: Question): Line {
   return (same ?? questions.find(({ own, told: known }) => own && known?.test(told)))?.own ?? listening;
 }
 
+const pairsIn = (question: string): string[] =>
+  [...question.replace(/[你您吗呢？?]|喜欢|觉得|什么/gu, ' ')]
+    .map((sign, i, all) => sign + (all[i + 1] ?? ' '))
+    .filter((pair) => !pair.includes(' '));
+const withoutBack = (line: Line) =>
+  line.map((part) => part.replace(/ ?(?:你呢？|Et toi ?\?|And you\?)$/, '')) as unknown as Line;
+
 /** 龙很重要，对不对？ */
 const tells = /[^，。！]{3,}[，,](?:对不对|对吗|是吗|是不是|是真的吗|真的吗)[？?]*$/;
+
+/** What a question to her is about, if it wasn't talked about yet. */
+function topicNamed(question: string, { topics = [] }: Memory): Topic | undefined {
+  const id = /^[^，。]*你/.test(question) ? subjectNamed(question) : undefined;
+  return id && !topics.some((one) => one.id === id && one.turns) ? { id } : undefined;
+}
 
 /** Answers what the learner has asked; `waiting` is her own question, which wasn't answered. */
 function answerQuestions(
@@ -130,18 +151,30 @@ function answerQuestions(
   const { memory } = talk;
   const answers = questions.map((question) => {
     const fact = isPersonal(question) ? undefined : (factAbout(question) ?? knowledge(question, talk));
-    const own = fact ? { line: fact } : tellOfMyself(question, memory);
+    const isOnOthers = /^(?!.*[你您我]).*中国/.test(question);
+    const own = fact || isOnOthers ? { line: fact } : tellOfMyself(question, memory);
     return { ...own, line: own.line ?? factAbout(question) ?? (tells.test(question) ? heardToo : undefined) };
   });
   const known = answers.flatMap(({ line }) => (line ? [line] : []));
   const { back } = answers.at(-1)!;
-  const line = known.at(-1) ?? any(unknown, talk);
+  const line = known.at(-1) ?? (isPersonal(questions.at(-1)!) ? neverAsked : any(unknown, talk));
   const all = [...new Set([...lines, ...known, line])];
+  // 我喝咖啡。你喝咖啡吗？ needs no 你呢？
+  const isTold = !!told && pairsIn(questions.at(-1)!).some((pair) => told.includes(pair));
+  if (isTold && line[0].endsWith('你呢？')) return ask(talk, [...all.slice(0, -1), withoutBack(line)], told);
   if (asks(line)) return { lines: all, state: { asked: back?.question.ask[0] } };
   // What she is asked, she likes to know of others, too.
   const isNew =
     back && back.question.level <= memory.level && !memory.seen.includes(keyOf(back.question, back.topic));
-  if (isNew) return { ...put(back.question, back.topic, talk), lines: [...all, youToo] };
+  if (isNew && !isTold) return { ...put(back.question, back.topic, talk), lines: [...all, youToo] };
+  // 我们聊聊别的吧，你喜欢旅行吗？ leads to that.
+  const [current] = memory.topics ?? [];
+  const asked: Topic | undefined = topicNamed(questions.at(-1)!, memory);
+  const next =
+    asked &&
+    (/聊|别的/.test(told + questions[0]) || !current || !questionFor(current, memory, told)) &&
+    questionFor(asked, memory);
+  if (next) return put(next, asked, talk, all);
   return waiting ? waitFor(waiting, all) : ask(talk, all, told);
 }
 

@@ -1,5 +1,6 @@
 /** A message that tells something and asks for something: both are answered, and then the talk goes on. */
 import { bare, hasChinese, plain } from '@/lib/text';
+import { wantsPinyin } from '../asides';
 import { tellFact } from '../facts';
 import { aboutGrammar } from '../grammar';
 import { correct, noMistake } from '../mistakes';
@@ -10,15 +11,15 @@ import { pointing } from '../reading/word-question';
 import { isChatting, type Line, type Reply, type Talk } from '../talk';
 import { answerAboutWord } from '../words/answer';
 import { teachGroup } from '../words/groups';
-import { lost } from './about-me';
+import { answerAboutMe, lost } from './about-me';
 import { goOn, understand } from './abroad';
 import { ask } from './next';
 import { parts } from './understand';
 
 const asksIfRight =
-  /^(?:(?:我|这|这样|这个|这句话?|句子|我的)*(?:句子|句话|中文)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗|正确吗|行吗))[？?]*$/;
+  /^[「“"].+[」”"](?:这个[词字]|这样|用)*得?(?:对吗|对不对)[？?]*$|^(?:(?:我|这|这样|这个|这句话?|句子|我的)*(?:句子|句话|中文)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗|正确吗|行吗))[？?]*$/;
 const asksAbroadIfRight =
-  /^(?:and |et |but |mais )?(?:(?:is|was) (?:that|this|it|my \w+|what i (?:said|wrote)) (?:right|correct|ok(?:ay)?|good|fine|proper)|(?:right|correct|ok|juste|bon|correcte?)|did i (?:say|write|get) (?:it|that|this) (?:right|correctly|ok)|(?:est-ce que )?(?:c'est|est-ce|c'etait) (?:juste|correcte?|bon|bien|ca|ok|bien dit)(?: (?:comme ca|en chinois|ou pas))?|est-ce que c'est (?:juste|correcte?|bon|ca)|j'ai bon|(?:is|does) (?:that|this) (?:sound|look) (?:right|ok))\b[^a-z]*\?[^a-z]*$/;
+  /^(?:and |et |but |mais )?(?:(?:is|was) (?:that|this|it|my \w+|what i (?:said|wrote)) (?:right|correct|ok(?:ay)?|good|fine|proper)|(?:right|correct|ok|juste|bon|correcte?)|did i (?:say|write|get) (?:it|that|this) (?:right|correctly|ok)|(?:est-ce que )?(?:c'est|est-ce|c'etait) (?:juste|correcte?|bon|bien|ca|ok|bien dit)(?: (?:comme ca|en chinois|ou pas))?|c'est comme ca|like (?:that|this)|est-ce que c'est (?:juste|correcte?|bon|ca)|j'ai bon|(?:is|does) (?:that|this) (?:sound|look) (?:right|ok))\b[^a-z]*\?[^a-z]*$/;
 const asksThat = (text: string) =>
   asksIfRight.test(text) || asksAbroadIfRight.test(plain(text).replace(/’/g, "'"));
 
@@ -57,7 +58,12 @@ const wordAsked = (talk: Talk): Reply | undefined => {
     ? { ...reply, lines: reply.lines.slice(0, 1) }
     : reply;
 };
-const requests = [aboutGrammar, teachGroup, wordAsked, tellFact];
+/** 你的名字是什么意思？ asks about no word. */
+const herName = ({ heard: { zh }, memory }: Talk): Reply | undefined => {
+  const line = /(?:你的?名字|岚溪).*意思/.test(zh) && answerAboutMe(zh, memory);
+  return line ? { lines: [line] } : undefined;
+};
+const requests = [herName, aboutGrammar, teachGroup, wordAsked, tellFact];
 
 type Answers = {
   lines: Line[];
@@ -65,6 +71,8 @@ type Answers = {
   told: string;
   /** « Je suis belge. Comment on dit ça ? » wants what was told. */
   wantsIt: boolean;
+  /** It asks for pinyin, which all lines get. */
+  isNoted: boolean;
 };
 
 /** What a message asks for, sentence by sentence, and what it tells. */
@@ -74,10 +82,12 @@ export function answersIn(talk: Talk): Answers {
   const told: string[] = [];
   const lines: Line[] = [];
   let wantsIt = false;
+  let isNoted = false;
   const chineseOf = (text: string) => hear(withoutNoise(text), language).zh;
   for (const [i, text] of sentences.entries()) {
     const toCheck = asksThat(text)
-      ? (sentences.slice(0, i).map(chineseOf).findLast(Boolean) ??
+      ? (text.match(/^[「“"](.+)[」”"]/)?.[1] ??
+        sentences.slice(0, i).map(chineseOf).findLast(Boolean) ??
         sentences
           .slice(i + 1)
           .map(chineseOf)
@@ -86,6 +96,7 @@ export function answersIn(talk: Talk): Answers {
       : proposed(text, talk);
     if (toCheck) lines.push(...check(toCheck, talk));
     else if (i > 0 && pointing.test(text)) wantsIt = true;
+    else if (sentences.length > 1 && wantsPinyin({ text, zh: '', fromPinyin: false })) isNoted = true;
     else if (!announced.test(text)) {
       const one: Talk = {
         ...talk,
@@ -93,22 +104,22 @@ export function answersIn(talk: Talk): Answers {
         memory: { ...memory, pending: memory.pending ?? { subject: 'chat', state: {} } },
       };
       let reply: Reply | undefined;
-      for (const request of sentences.length > 1 ? requests : []) reply ??= request(one);
+      for (const request of sentences.length > 1 ? requests : [herName]) reply ??= request(one);
       if (reply) lines.push(...reply.lines);
       else told.push(text);
     }
   }
   const isNew = ([zh]: Line, i: number) => lines.findIndex(([other]) => other === zh) === i;
-  return { lines: lines.filter(isNew), told: told.join(' '), wantsIt };
+  return { lines: lines.filter(isNew), told: told.join(' '), wantsIt, isNoted };
 }
 
 export function answerTogether(talk: Talk): Reply | undefined {
   if (!isChatting(talk)) return undefined;
-  const { lines, told, wantsIt } = answersIn(talk);
-  if (!lines.length && !wantsIt) return undefined;
+  const { lines, told, wantsIt, isNoted } = answersIn(talk);
+  if (!lines.length && !wantsIt && !isNoted) return undefined;
   const { said = '', shown, isVague } = told ? understand({ ...talk, heard: hear(told, talk.language) }) : {};
-  if (wantsIt && shown) lines.unshift(shown);
-  if (!lines.length) return undefined;
+  if ((wantsIt || isNoted) && shown) lines.unshift(shown);
+  if (!lines.length && !(isNoted && said)) return undefined;
   // Words in a sentence that wasn't understood tell little.
   if (!said || isVague) return told.length > 25 ? ask(talk, lines) : { lines, aside: true };
   const reply = goOn(talk, said);

@@ -18,7 +18,7 @@ const isSlight = ({ id }: Topic) => slight.has(id);
 const others =
   '(?:[男女]?朋友|同事|同学|邻居|室友|父母|妈妈?|爸爸?|哥哥?|姐姐?|弟弟?|妹妹?|儿子|女儿|孙子|孙女|丈夫|老公|太太|妻子|老婆|爷爷|奶奶|外婆|姥姥|外公|姥爷|爱人|孩子)';
 const subjectsOfClauses = new RegExp(
-  `(?<![和跟给]我?们?的?)(?:[他她它]们?|(?:我们?的?)?${others})|我们?`,
+  `(?<![和跟给]我?们?的?)(?:[他她它]们?|(?<=^|[，。！？])\\p{Lu}\\p{Script=Latin}+|(?:我们?的?)?${others})|我们?`,
   'gu',
 );
 /** Whose a thing is that comes up there: 我哥哥结婚了，他有一个女儿 tells nothing of the learner's own. */
@@ -140,10 +140,13 @@ export function follow(
     ? fresh.find((one) => isSame(one, person))
     : stays
       ? undefined
-      : (fresh.find(isLatest) ?? fresh[0] ?? others.find(isLatest));
+      : (/^它/.test(last) && fresh.find(({ id }) => id === 'pet')) ||
+        (fresh.find(isLatest) ?? fresh[0] ?? others.find(isLatest));
   const first = leads ?? { ...current, heard: `${current.heard ?? ''}${told}`.slice(-200) };
   // What others like needs no question to the learner.
-  const mentioned = isOfOthers(last, current) ? others.filter(isOfPeople) : others;
+  const mentioned = isOfOthers(last, current)
+    ? others.filter((one) => isOfPeople(one) || one.id === 'children')
+    : others;
   const rest = [...mentioned, ...topics].filter((one) => !isSame(one, first));
   return [first, ...rest.filter((one, i) => rest.findIndex((other) => isSame(one, other)) === i)];
 }

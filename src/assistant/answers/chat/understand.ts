@@ -20,11 +20,13 @@ export function parts(message: string): { told: string; questions: string[]; ask
   );
   const back = /[，。！,.! ]*(?:那)?你(?:觉得)?呢[？?]?\s*$/;
   if (back.test(text)) return { told: text.replace(back, ''), questions: [], asksBack: true };
-  if (!isQuestion(text)) return { told: text, questions: [], asksBack: false };
   const sentences = text.match(/[^。！!？?]+[。！!？?]*/g) ?? [text];
-  const questions = sentences.filter(isQuestion);
+  // 什么结婚？我不结婚！ wants no answer.
+  const isAsked = (one: string) => isQuestion(one) && (one === sentences.at(-1) || /[你您]|中国/.test(one));
+  const questions = sentences.filter(isAsked);
+  if (!questions.length && !isQuestion(text)) return { told: text, questions: [], asksBack: false };
   return {
-    told: sentences.filter((one) => !isQuestion(one)).join(''),
+    told: sentences.filter((one) => !isAsked(one)).join(''),
     questions: questions.length ? questions : [text],
     asksBack: false,
   };

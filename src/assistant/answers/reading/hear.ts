@@ -46,7 +46,12 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   // A number is one in any language.
   if (/^\d{1,4}[.! ]*$/.test(text)) return asItIs(text);
   // A question about a Chinese word isn't Chinese itself.
-  if (hasChinese(text) && (isForeign(text) || beginsAbroad(text))) return asItIs('');
+  // 我住在Liège has an accent, and is Chinese.
+  const withoutNames = text.replace(
+    /(?<=\p{Script=Han} ?)\p{Lu}[\p{Script=Latin}'-]*|\p{Lu}[\p{Script=Latin}'-]*(?= ?\p{Script=Han})/gu,
+    '',
+  );
+  if (hasChinese(text) && (isForeign(withoutNames) || beginsAbroad(text))) return asItIs('');
   // “Wo shi Léa” names somebody, and isn't 我是了啊.
   const [, before = '', name = ''] =
     text.match(/^(.*\b(?:shi|jiao|zai|qu)) (\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?)[.! ]*$/u) ?? [];

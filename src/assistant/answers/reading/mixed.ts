@@ -2,6 +2,8 @@
 import { hasChinese, plain } from '@/lib/text';
 import type { Foreign } from '../talk';
 import { sentence, wordsInChinese } from '../translate';
+import { isTown } from './countries';
+import { findChinese } from './dictionary';
 import { inChineseSigns, isPinyin, mayBeForeign, readPinyin } from './pinyin';
 
 type Kind = 'characters' | 'pinyin' | 'foreign' | 'sign';
@@ -48,8 +50,17 @@ export function readMixed(text: string, language: Foreign): string | undefined {
     let part: string | undefined = text.trim();
     const isName = beforeName.test(read);
     if (kind === 'sign') part = inChineseSigns(part);
-    else if (kind === 'pinyin' && !isName) part = readPinyin(text, true);
-    else if (kind === 'foreign' && !isName)
+    else if (kind === 'pinyin' && !isName) {
+      const word = readPinyin(text, true);
+      // 列个 is no town, but Liège is.
+      const isOwn =
+        /^\p{Lu}\p{Ll}+$/u.test(part) &&
+        hasChinese(read) &&
+        !!word &&
+        !isTown(word) &&
+        !findChinese(word).length;
+      part = isOwn ? part : word;
+    } else if (kind === 'foreign' && !isName)
       // « Belge » tells where somebody is from.
       part =
         (read.endsWith('是') &&
@@ -61,5 +72,6 @@ export function readMixed(text: string, language: Foreign): string | undefined {
     if (part === undefined) return undefined;
     read += part;
   }
-  return read;
+  // « Belge人 » holds 人 already.
+  return read.replace(/人人/g, '人');
 }

@@ -3,36 +3,36 @@ import { readEntries } from './set-phrases';
 
 export const moreWords = readEntries(`
 厨师 | chúshī | cuisinier, cuisinière | cook
-面包师 | miànbāoshī | boulanger | baker
-理发师 | lǐfàshī | coiffeur | hairdresser
-程序员 | chéngxùyuán | informaticien, développeur | programmer, software developer
+面包师 | miànbāoshī | boulanger, boulangère | baker
+理发师 | lǐfàshī | coiffeur, coiffeuse | hairdresser
+程序员 | chéngxùyuán | informaticien, informaticienne, développeur, développeuse | programmer, software developer
 消防员 | xiāofángyuán | pompier | firefighter, fireman
 水管工 | shuǐguǎngōng | plombier | plumber
-电工 | diàngōng | électricien | electrician
+电工 | diàngōng | électricien, électricienne | electrician
 修车师傅 | xiū chē shīfu | mécanicien, garagiste | mechanic
 建筑工人 | jiànzhù gōngrén | maçon | builder, construction worker
 建筑师 | jiànzhùshī | architecte | architect
-翻译 | fānyì | traducteur, interprète | translator, interpreter
-音乐家 | yīnyuèjiā | musicien | musician
+翻译 | fānyì | traducteur, traductrice, interprète | translator, interpreter
+音乐家 | yīnyuèjiā | musicien, musicienne | musician
 摄影师 | shèyǐngshī | photographe | photographer
-舞蹈演员 | wǔdǎo yǎnyuán | danseur | dancer
-药剂师 | yàojìshī | pharmacien | pharmacist
+舞蹈演员 | wǔdǎo yǎnyuán | danseur, danseuse | dancer
+药剂师 | yàojìshī | pharmacien, pharmacienne | pharmacist
 牙医 | yáyī | dentiste | dentist
 兽医 | shòuyī | vétérinaire | vet, veterinarian
 心理医生 | xīnlǐ yīshēng | psychologue | psychologist, therapist
 理疗师 | lǐliáoshī | kiné, kinésithérapeute | physiotherapist, physio
-收银员 | shōuyínyuán | caissier | cashier
+收银员 | shōuyínyuán | caissier, caissière | cashier
 图书管理员 | túshū guǎnlǐyuán | bibliothécaire | librarian
 书店老板 | shūdiàn lǎobǎn | libraire | bookseller
-肉店老板 | ròu diàn lǎobǎn | boucher | butcher
-面包店老板 | miànbāodiàn lǎobǎn | pâtissier | pastry chef
-邮递员 | yóudìyuán | facteur | postman, postwoman, mailman
-售货员 | shòuhuòyuán | vendeur | salesman, saleswoman, shop assistant
+肉店老板 | ròu diàn lǎobǎn | boucher, bouchère | butcher
+面包店老板 | miànbāodiàn lǎobǎn | pâtissier, pâtissière | pastry chef
+邮递员 | yóudìyuán | facteur, factrice | postman, postwoman, mailman
+售货员 | shòuhuòyuán | vendeur, vendeuse | salesman, saleswoman, shop assistant
 警察 | jǐngchá | policier, policière | policeman, policewoman, police officer
 社工 | shègōng | assistant social, assistante sociale, éducateur | social worker
 保姆 | bǎomǔ | nounou, assistante maternelle | nanny, childminder
 实习生 | shíxíshēng | stagiaire | intern, trainee
-退休的人 | tuìxiū de rén | retraité | retiree, pensioner
+退休的人 | tuìxiū de rén | retraité, retraitée | retiree, pensioner
 护士专业的学生 | hùshi zhuānyè de xuéshēng | étudiant infirmier, étudiante infirmière, élève infirmier | nursing student, student nurse
 面包店 | miànbāodiàn | boulangerie | bakery
 牛角面包 | niújiǎo miànbāo | croissant | croissant
@@ -57,6 +57,7 @@ export const moreWords = readEntries(`
 春卷 | chūnjuǎn | nem, rouleau de printemps | spring roll
 豆腐 | dòufu | tofu | tofu
 城堡 | chéngbǎo | château, château fort | castle
+宠物 | chǒngwù | animal de compagnie, animaux de compagnie, animal domestique | pet, pets
 仓鼠 | cāngshǔ | hamster | hamster
 刺猬 | cìwei | hérisson | hedgehog
 侄女 | zhínǚ | nièce | niece
@@ -89,11 +90,11 @@ export const moreWords = readEntries(`
 骑马 | qí mǎ | équitation, faire du cheval | horse riding
 害羞 | hàixiū | timide | shy | 形
 紧张 | jǐnzhāng | stressé, nerveux, nerveuse | stressed, nervous | 形
-贪吃 | tānchī | gourmand | greedy | 形
+贪吃 | tānchī | gourmand, gourmande | greedy | 形
 嫉妒 | jídù | jaloux, jalouse | jealous | 形
 善良 | shànliáng | gentil, gentille | kind-hearted | 形
 亲切 | qīnqiè | sympa, sympathique | friendly | 形
-吵 | chǎo | bruyant | noisy, loud | 形
+吵 | chǎo | bruyant, bruyante | noisy, loud | 形
 调皮 | tiáopí | coquin, turbulent | naughty | 形
 想家 | xiǎng jiā | avoir le mal du pays, mal du pays | homesick, be homesick | 形
 失业 | shīyè | chômage, au chômage | unemployed, unemployment

@@ -2,6 +2,7 @@
 import { bare, hasChinese, plain } from '@/lib/text';
 import type { Foreign } from '../talk';
 import { sentence, thingInChinese, wordsInChinese } from '../translate';
+import { countIn } from '../translate/numbers';
 import { findForeign, findSentence } from './dictionary';
 import { readPinyin } from './pinyin';
 
@@ -71,7 +72,7 @@ const phrases: [RegExp, string][] = [
   ],
   [/^(?:au secours|aidez-moi|help me)$/, '请帮帮我！'],
   [
-    /^(?:(?:c'est )?quoi ton (?:nom|prenom)|quel est ton (?:nom|prenom)|ton nom|comment t'appelles-tu|comment vous appelez-vous|tu t'appelles comment|what'?s your name)$/,
+    /^(?:(?:c'est )?quoi ton (?:nom|prenom)|quel est ton (?:nom|prenom)|ton nom|comment t'appelles-tu|comment vous appelez-vous|tu t'appelles comment|what'?s your name|what (?:should|can|do) i call you|comment je t'appelle)$/,
     '你叫什么名字？',
   ],
   [/^(?:enchantee?|nice to meet you)$/, '认识你很高兴！'],
@@ -84,6 +85,15 @@ const phrases: [RegExp, string][] = [
   [/^(?:where are you from|d'ou viens-tu|tu viens d'ou)$/, '你是哪国人？'],
   [/^(?:where do you live|ou habites-tu|tu habites? ou|t'habites ou|you live where)$/, '你住在哪儿？'],
   [/^(?:do you (?:drink|like) coffee|tu (?:bois|aimes) (?:du |le )?cafe|bois-tu du cafe)$/, '你喝咖啡吗？'],
+  [/^(?:are you married|(?:est-ce que )?tu es mariee?|es-tu mariee?)$/, '你结婚了吗？'],
+  [
+    /^(?:what do you do(?: for a living)?|tu fais quoi dans la vie|que fais-tu dans la vie)$/,
+    '你做什么工作？',
+  ],
+  [/^(?:do you (?:sleep|ever sleep)|(?:est-ce que )?tu dors)$/, '你睡觉吗？'],
+  [/^(?:je suis en (?:pleine )?forme|i'?m (?:in good shape|fit))$/, '我身体很好。'],
+  [/^(?:bon week-?end|have a (?:nice|good) weekend)$/, '周末快乐！'],
+  [/^(?:bon courage|courage|good luck|bonne chance)$/, '加油！'],
   [/^(?:it'?s (?:very |so |really )?hot)$/, '很热。'],
   [/^(?:it'?s (?:very |so |really )?cold)$/, '很冷。'],
   [/^(?:what are you doing|que fais-tu|tu fais quoi)$/, '你在做什么？'],
@@ -164,6 +174,13 @@ function agesIn(text: string, language: Foreign): string | undefined {
   return ages.every(Boolean) ? ages.join('、') : undefined;
 }
 
+/** « Un garçon et une fille » */
+function severalThings(clause: string, language: Foreign): string | undefined {
+  const parts = clause.replace(/[.,!]+$/, '').split(/, | et | and /);
+  const things = parts.map((one) => thingInChinese(one, language));
+  return things.length > 1 && things.every(Boolean) ? things.join('和') : undefined;
+}
+
 /** Nothing half put into Chinese. */
 function wholeWords(clause: string, language: Foreign): string | undefined {
   const words = wordsInChinese(clause.replace(lead, '').replace(/[,:;]$/, ''), language);
@@ -172,7 +189,7 @@ function wholeWords(clause: string, language: Foreign): string | undefined {
 
 /** The Chinese for those clauses of a text that are known. */
 export function asFarAsKnown(text: string, language: Foreign): { said: string; isWhole: boolean } {
-  const known = one(text, language);
+  const known = (!text.includes(' ') && originOf(text, language)) || one(text, language);
   if (known) return { said: known, isWhole: true };
   const parts = text.split(clauses).filter((part) => /\p{L}/u.test(part));
   let said = '';
@@ -185,6 +202,7 @@ export function asFarAsKnown(text: string, language: Foreign): { said: string; i
     const chinese =
       (name && `我叫${name}。`) ??
       phraseInChinese(part.trim(), language) ??
+      severalThings(clause, language) ??
       one(clause, language) ??
       readPinyin(clause) ??
       one(clause.replace(lead, ''), language) ??
@@ -200,9 +218,96 @@ export function asFarAsKnown(text: string, language: Foreign): { said: string; i
   return { said, isWhole: found > 0 && found === parts.length };
 }
 
+const spans: [RegExp, string][] = [
+  [/^(?:days?|jours?)$/, '天'],
+  [/^(?:weeks?|semaines?)$/, '个星期'],
+  [/^(?:months?|mois)$/, '个月'],
+  [/^(?:years?|ans?|annees?)$/, '年'],
+];
+
+/** What is told in one sentence, and takes two in Chinese, or another order. */
+const joined: [RegExp, (parts: string[], say: (text: string) => string | undefined) => string | undefined][] =
+  [
+    // “I'm a cook in a restaurant”
+    [
+      /^((?:i'?m|i am|je suis) .+?) (?:in|at|for|dans|à|au|aux|chez|pour) (.+)$/i,
+      ([job = '', place = ''], say) => {
+        const [who, where] = [say(job), say(`I work in ${place}`) ?? say(`je travaille dans ${place}`)];
+        return who && where?.startsWith('我在') ? `${who.replace('。', '')}，${where.slice(1)}` : undefined;
+      },
+    ],
+    // “Austin is big and hot”
+    [
+      /^((?:\S+ ){1,3}?(?:is|are|est|sont) )(.+?) (?:and|et) (\S+)$/i,
+      ([who = '', first = '', second = ''], say) => {
+        const also = say(who + second)?.match(/很.+$/)?.[0];
+        const told = say(who + first);
+        return also && told?.includes('很') ? `${told.replace('。', '')}，也${also}` : undefined;
+      },
+    ],
+    // « J'apprends le chinois depuis deux mois »
+    [
+      /^(.+?) (?:for|depuis) (\S+) (days?|weeks?|months?|years?|jours?|semaines?|mois|ans?|années?)$/i,
+      ([deed = '', number = '', unit = ''], say) => {
+        const told = say(deed.replace(/^I(?:'ve| have) been /i, "I'm "))?.replace(/^我在(?=学|教|住)/, '我');
+        const long = spans.find(([name]) => name.test(plain(unit)))?.[1];
+        const count = countIn(number) ?? (/^an?$/i.test(number) ? '一' : undefined);
+        return told && long && count ? `${told.replace('。', '')}${count}${long}了。` : undefined;
+      },
+    ],
+    // “Don't laugh”
+    [/^(?:please )?(?:don'?t|do not) (.+)$/i, ([deed = ''], say) => say(`I ${deed}`)?.replace(/^我/, '别')],
+    // “My girlfriend, Xiaoyu”
+    [
+      /^((?:my|mon|ma) [^ ,]+),? (\p{Lu}\p{L}+)$/u,
+      ([who = '', name = ''], say) => {
+        const known = say(`this is ${who}`) ?? say(`c'est ${who}`);
+        return known && `${known.replace(/^这是|。$/g, '')}叫${name}。`;
+      },
+    ],
+    // “My son is 5”
+    [
+      /^((?:my|he|she) ?.*?(?:is|'s)) (\d+|[a-z]+)$/i,
+      ([who = '', age = ''], say) => countIn(age) && say(`${who} ${age} years old`),
+    ],
+    // “My favourite food is pizza”
+    [
+      /^(?:my favou?rite (?:food|dish) is|mon plat préféré,? c'est|mon plat préféré est) (.+)$/i,
+      ([food = ''], say) =>
+        say(`I like to eat ${food}`)?.replace('喜欢', '最喜欢') ??
+        say(`j'aime manger ${food}`)?.replace('喜欢', '最喜欢'),
+    ],
+  ];
+
+/** « Ma fille Zoé » is put as « ma fille ». */
+const named = /(?<=\b(?:my|mon|ma) \p{Ll}+),? \p{Lu}\p{Ll}+(?= |$)/gu;
+
+function twoInOne(text: string, language: Foreign): string | undefined {
+  const said = text.trim().replace(/[.!]+$/, '');
+  const unnamed = said
+    .replace(named, '')
+    .replace(/,? (?:like you|comme toi)$/i, '')
+    .replace(/ (?:any|some)(?= )/i, '');
+  const plainly =
+    unnamed !== said &&
+    unnamed.includes(' ') &&
+    (phraseInChinese(unnamed, language) ?? sentence(unnamed, language));
+  if (plainly) return plainly;
+  for (const [pattern, put] of joined) {
+    const found = said.match(pattern);
+    const chinese = found && put(found.slice(1), (part) => sentence(part, language));
+    if (chinese) return chinese;
+  }
+  return undefined;
+}
+
 /** A phrase, a sentence or a word. */
 const one = (text: string, language: Foreign): string | undefined =>
-  phraseInChinese(text, language) ?? sentence(text, language);
+  phraseInChinese(text, language) ?? sentence(text, language) ?? twoInOne(text, language);
+
+/** « Ça va » is more than its words. */
+export const isPhrase = (text: string): boolean =>
+  phrases.some(([pattern]) => pattern.test(bareForeign(text)));
 
 /** What people say as it is, or with one word of their own. */
 export function phraseInChinese(text: string, language: Foreign): string | undefined {

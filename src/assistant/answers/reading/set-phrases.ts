@@ -20,6 +20,7 @@ export const setPhrases = readEntries(`
 新年快乐 | xīnnián kuàilè | bonne année | happy new year
 生日快乐 | shēngrì kuàilè | joyeux anniversaire | happy birthday
 一路平安 | yílù píng’ān | bon voyage | have a safe journey
+对了 | duì le | au fait ; c’est ça | by the way; that’s right
 慢走 | màn zǒu | rentrez bien | take care (on your way)
 慢慢来 | mànmàn lái | prenez votre temps | take your time
 没办法 | méi bànfǎ | on n’y peut rien | it can’t be helped

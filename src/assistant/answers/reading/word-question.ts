@@ -138,7 +138,8 @@ export function wordQuestion(message: string): WordQuestion | undefined {
   for (const [about, pattern] of forms) {
     const found = text.trim().match(pattern);
     if (!found) continue;
-    const word = clean(found[1]!);
+    // “Nice to meet you” politely
+    const word = clean(found[1]!.match(/^[«“"]\s*(\P{Script=Han}+?)\s*[»”"] \w+$/u)?.[1] ?? found[1]!);
     if (!word) continue;
     if (about === 'chinese')
       return han.test(word) ? { about: written.test(text) ? 'meaning' : 'sound', word } : { about, word };

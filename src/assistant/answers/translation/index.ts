@@ -104,7 +104,10 @@ function comment(talk: Talk, { sentence }: State): { line: Line; right: boolean 
 
 /** 我喜欢咖啡 translates nothing about a dog. */
 const isElsewhere = (said: string, sentence: string) =>
-  ![...bare(said)].some((sign) => !/[我你他她是的了不很]/.test(sign) && sentence.includes(sign));
+  !resembles(said, sentence) &&
+  [...new Set(bare(said))].filter(
+    (sign) => !/[我你他她们是的了不很有在]/.test(sign) && sentence.includes(sign),
+  ).length < Math.min(2, sentence.length / 5);
 
 export const translation = subject<State>({
   asked:
@@ -139,7 +142,9 @@ export const translation = subject<State>({
     }
     // Where the page began it, the sentence is in sight, and whatever is typed answers it.
     const isInSight = talk.memory.pending?.mode === 'translate';
-    if (!isInSight && !state.again && isElsewhere(zh, sentence.zh))
+    // Whoever goes on with the talk has left the exercise.
+    if (!isInSight && state.again && isElsewhere(zh, sentence.zh)) return undefined;
+    if (!isInSight && isElsewhere(zh, sentence.zh))
       return {
         lines: [
           [

@@ -1,5 +1,6 @@
 /** Answers what learners ask about words. */
 import { inSigns } from '@/lib/in-signs';
+import { plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { wordByWord } from '../break-down';
 import { explainPoints } from '../grammar';
@@ -7,7 +8,7 @@ import { isCountry } from '../reading/countries';
 import { type Entry, findChinese, findForeign } from '../reading/dictionary';
 import { usesOf } from '../reading/grammar';
 import { foreignOf } from '../reading/hear';
-import { inChinese } from '../reading/phrases';
+import { inChinese, isPhrase } from '../reading/phrases';
 import { wordQuestion } from '../reading/word-question';
 import { type Foreign, type Line, openQuestion, type Reply, type Talk } from '../talk';
 import { sentence, wordsInChinese } from '../translate';
@@ -31,8 +32,13 @@ export const unknownWord = (word: string): Reply<string> => ({
 });
 
 /** “American” and « français » are people, too: 美国人. */
-function peopleOf(word: string, { text }: Entry, language: Foreign): string | undefined {
-  if (!isCountry(text)) return undefined;
+function peopleOf(word: string, entry: Entry, language: Foreign): string | undefined {
+  const { text } = entry;
+  const [country = '', ...others] = entry[language].split(', ');
+  const isPeople = others.some(
+    (name) => plain(name) === plain(word) && !/^(?:the |Britain|Holland|Royaume)/.test(name),
+  );
+  if (!isCountry(text) || !isPeople || plain(word) === plain(country)) return undefined;
   const said = sentence(`${language === 'fr' ? 'je suis' : 'I am'} ${word.toLowerCase()}`, language);
   return said === `我是${text}人。` ? `${text}人` : undefined;
 }
@@ -46,7 +52,7 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
     return { lines: [[`${word}是「${number}」（${pinyinOf(number, 6)}）。`, '', '']], aside: true };
   }
   const language = foreignOf(word, talk.language);
-  const [entry, other] = findForeign(word, language);
+  const [entry, other] = word.includes(' ') && isPhrase(word) ? [] : findForeign(word, language);
   const people = entry && peopleOf(word, entry, language);
   if (people)
     return {
@@ -59,7 +65,11 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
     const asked = mark(word, language);
     return card(talk, entry, [`${asked}是「${entry.text}」（${entry.pinyin}）${more}。`, asked, asked]);
   }
-  const chinese = inChinese(word, language) ?? wordsInChinese(word, language);
+  const chinese =
+    inChinese(word, language) ??
+    wordsInChinese(word, language) ??
+    // « 9h »
+    inChinese(`${language === 'fr' ? 'à' : 'at'} ${word}`, language);
   const each = word.split(alternatives).map((one) => [one, findForeign(one, language)[0]] as const);
   if (!chinese && each.length > 1 && each.some(([, found]) => found)) {
     const said = each.flatMap(([one, found]) =>

@@ -10,6 +10,14 @@ import { byTheWay, type Heard, type Line, type Reply, type Talk } from './talk';
 /** Tested on the question, in plain French or English or in Chinese; the first that fits. */
 const facts: [RegExp, Line][] = [
   [
+    /(?:带|穿)(?:什么|哪些).{0,3}(?:衣服|东西)/,
+    [
+      '带舒服的鞋，早上和晚上多穿一件衣服。',
+      'Des chaussures confortables, et de quoi se couvrir matin et soir.',
+      'Comfortable shoes, and something warm for mornings and evenings.',
+    ],
+  ],
+  [
     /(?:那时候|那儿|那里|月|夏天|冬天).{0,6}天气/,
     [
       '九月、十月最舒服，七月、八月很热，冬天北方很冷。',
@@ -448,7 +456,9 @@ export const factAbout = (question: string): Line | undefined =>
 /** No more than fits into a talk. */
 const longest = { zh: 45, fr: 160, en: 160 };
 const [sure, certain] = [2.6, 3.9];
-const isAboutHer = /\b(?:you|your|tu|ton|ta|tes|toi|vous|votre)\b/;
+const isAboutHer = /\b(?:you|your|tu|ton|ta|tes|toi|vous|votre|je|i|my|mon|ma|mes)\b|\bj'/;
+const asksOfAnybody =
+  /^\W*(?:and |et |but |mais )?(?:what|how|why|where|when|which|who|is|are|do|does|can|comment|pourquoi|quel|quelle|ou|quand|combien|est-ce|il y a|qu)\b/;
 /** What the assistant knows of the application or of buying and selling is no small talk. */
 const isOnChina =
   /中国|北京|上海|西安|成都|香港|广州|武汉|深圳|杭州|南京|苏州|桂林|重庆|云南|四川|外国人|汉字|声调|中文|汉语|\b(?:chin|character|caractere|pinyin|tones?\b|tons?\b|mandarin)/;
@@ -458,7 +468,9 @@ export function knowledge(question: string, { heard, language, memory }: Talk): 
   const asked = heard.zh ? 'zh' : language;
   const said = plain(question);
   const isOn = isOnChina.test(said);
-  if (isPersonal(question) || (!isOn && (heard.zh || isAboutHer.test(said)))) return undefined;
+  // « Je voudrais un croissant ? » is no question on beliefs.
+  const isPlain = !isAboutHer.test(said) && asksOfAnybody.test(said);
+  if (isPersonal(question) || (!isOn && (heard.zh || !isPlain))) return undefined;
   const found = findTopics(partsOf(question), asked);
   if (sureness(found) < (isOn ? sure : certain)) return undefined;
   const topic = topics[found[0]!.id]!;

@@ -6,6 +6,18 @@ import { type Question, type Subject, subjects } from './subjects';
 /** The last member names the question that the teacher asks with it. */
 const aboutMe: [RegExp, Line, question?: string][] = [
   [
+    /你.{0,6}喜欢.{0,8}(?:作家|小说)/,
+    [
+      '我喜欢老舍，他写北京人的故事。',
+      'J’aime 老舍 (Lao She), qui raconte la vie des Pékinois.',
+      'I like 老舍 (Lao She), who writes about people in Beijing.',
+    ],
+  ],
+  [
+    /你觉得(?!我的|我说|我写).{0,16}(?:好不好|好吗|行吗|可以吗)/,
+    ['我觉得很好！', 'Je trouve ça très bien !', 'I think that’s great!'],
+  ],
+  [
     /你.{0,6}(?:多少|几个)(?:人|学生)/,
     [
       '很多人，可是现在只有你。',

@@ -1,16 +1,15 @@
 /** Whoever tells something in French or English hears how it is said, and is answered all the same. */
 import { isRecord } from '@/lib/device/storage';
-import { bare, plain } from '@/lib/text';
+import { bare } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { asksSomething, knowledge } from '../facts';
-import { type Entry, findForeign } from '../reading/dictionary';
 import { hear } from '../reading/hear';
 import { asFarAsKnown } from '../reading/phrases';
 import { inChineseSigns } from '../reading/pinyin';
 import { sentencesOf, withoutNoise } from '../reading/sentences';
 import { foreignDontKnow } from '../reading/short';
 import { isChatting, type Line, type Reply, type Talk } from '../talk';
-import { wordsOf } from '../translate/words';
+import { usefulWords, wordsIn } from '../words/near';
 import { chat } from '.';
 import { unknown } from './about-me';
 import { ask } from './next';
@@ -19,24 +18,6 @@ import { ask } from './next';
 const manners = /^(?:你好|您好|谢谢|不客气|再见|对不起|请……|是|不是|好的)[！。]?$/;
 /** Without a question that waits, a word is asked for and not told. */
 const shortest = 5;
-/** More would be a list to learn. */
-const mostWords = 3;
-
-const vague =
-  /^(?:mais|tout|toute|tous|chose|fois|plus|dans|pres|sous|chez|entre|pour|petite?|grande?|bien|avec|beaucoup|surtout|thing|time|very|much|have|with|from|like|love|some|near|suis|sont|the|and|are|was|has|had|you|not|all|les|des|une|est|que|qui|sur|par|ils|elle|mes|mon|ton|son|nos|pas|our|his|her|its|out|get)s?$/;
-
-/** The things in a sentence that can't be put into Chinese whole. */
-const wordsIn = ({ heard: { text }, language }: Talk): Entry[] =>
-  wordsOf(text, language)
-    .filter((word) => plain(word).length > 2 && !vague.test(plain(word)))
-    .flatMap((word) => {
-      const things = findForeign(word, language).filter(
-        ({ classes, level }) => /名/.test(classes) && level <= 6,
-      );
-      return things.toSorted((one, other) => one.level - other.level).slice(0, 1);
-    })
-    .slice(0, mostWords);
-
 type Understood = {
   /** All that is known of it in Chinese. */
   said: string;
@@ -60,7 +41,9 @@ export function understand(talk: Talk): Understood {
   const told: string[] = [];
   let said = '';
   let isAll = true;
-  for (const text of sentencesOf(heard.text).map((one) => withoutNoise(one).replace(andYou, ''))) {
+  // 我是...? leaves a gap, and asks nothing.
+  const sentences = sentencesOf(heard.text).filter((one) => !/(?:\.\.|…)\s*[?？]$/.test(one));
+  for (const text of sentences.map((one) => withoutNoise(one).replace(andYou, ''))) {
     const { zh, fromPinyin } = hear(text, language);
     // « Je voudrais un croissant ? » asks how one says it.
     const isOwn = /^(?:et |and )?(?:je |j'|i |i'm )/i.test(text);
@@ -88,15 +71,10 @@ export function understand(talk: Talk): Understood {
         ? [`${isAll ? '中文说' : '中文可以说'}：${shown}（${pinyinOf(shown, 6)}）`, '', '']
         : undefined,
     };
-  const words = asked.length ? [] : wordsIn(talk);
-  if (!words.length) return { said, asked };
-  const list = words.map(({ text, pinyin }) => `${text}（${pinyin}）`).join('、');
-  return {
-    said: words.map(({ text }) => text).join('、'),
-    asked,
-    isVague: true,
-    shown: [`这些词有用：${list}`, 'Voici des mots pour le dire.', 'Here are words to say it with.'],
-  };
+  const words = asked.length ? [] : wordsIn(heard.text, language);
+  return words.length
+    ? { said: words.map(({ text }) => text).join('、'), asked, isVague: true, shown: usefulWords(words) }
+    : { said, asked };
 }
 
 /** What the teacher says to something that was told, in whatever way. */

@@ -91,14 +91,16 @@ function meantBy(told: string, [current, ...others]: Topic[]): Topic[] {
   // « Elle a trois ans » may be said of a dog.
   if (current?.id === 'pet') return [];
   if (pet) return [{ ...pet, heard: told }];
-  if (!/^[他她](?!们)/.test(told) || !current || isOfPeople(current)) return [];
+  // 我和我男朋友住。他是护士。
+  const before = told.match(/^(.*[。！])[他她](?!们)/su)?.[1];
+  if ((!before && !/^[他她](?!们)/.test(told)) || !current || isOfPeople(current)) return [];
   const people = subjects().flatMap(({ id, things }) => [...things.keys()].map((thing) => ({ id, thing })));
-  for (const { heard = '' } of [current, ...others]) {
+  for (const { heard = '' } of before ? [{ heard: before }] : [current, ...others]) {
     const [last] = people
       .map((one) => ({ ...one, at: heard.lastIndexOf(one.thing) }))
       .filter(({ at }) => at >= 0 && !/[他她]们?有[^，。！]*$/.test(heard.slice(0, at)))
       .sort((one, other) => other.at - one.at);
-    if (last) return [{ id: last.id, thing: last.thing, heard: heard.slice(last.at) + told }];
+    if (last) return [{ id: last.id, thing: last.thing, heard: before ? told : heard.slice(last.at) + told }];
   }
   return [];
 }

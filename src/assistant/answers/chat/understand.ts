@@ -7,7 +7,8 @@ import { isNamed } from './named';
 import type { Question } from './subjects';
 
 /** 我不知道怎么写。 and 他在做饭呢 ask nothing. */
-const isQuestion = (text: string) =>
+const isQuestion = (said: string): boolean => asksIt(said.replace(/[“「《][^”」》]*[”」》]/g, ''));
+const asksIt = (text: string) =>
   /[？?]\s*$|吗\s*$|(?<![在还].*)呢\s*$/.test(text) ||
   (!/^[^你您]*[。！]\s*$/.test(text) &&
     /什么|谁|哪[儿里国个]|怎么|为什么|多少|几(?:[点岁个号]|$)/.test(text));
@@ -25,8 +26,13 @@ export function parts(message: string): { told: string; questions: string[]; ask
   const isAsked = (one: string) => isQuestion(one) && (one === sentences.at(-1) || /[你您]|中国/.test(one));
   const questions = sentences.filter(isAsked);
   if (!questions.length && !isQuestion(text)) return { told: text, questions: [], asksBack: false };
+  // 我想去中国，你觉得好不好？ tells something, too.
+  const toldIn = (one: string) => {
+    const [, before = ''] = one.match(/^(.*我.*)，[^，]*你[^，]*$/su) ?? [];
+    return !isAsked(one) ? one : before && !isQuestion(before) ? `${before}。` : '';
+  };
   return {
-    told: sentences.filter((one) => !isAsked(one)).join(''),
+    told: sentences.map(toldIn).join(''),
     questions: questions.length ? questions : [text],
     asksBack: false,
   };

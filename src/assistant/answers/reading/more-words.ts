@@ -48,6 +48,7 @@ export const moreWords = readEntries(`
 洋葱 | yángcōng | oignon | onion
 沙拉 | shālā | salade | salad
 薯条 | shǔtiáo | frites | fries, French fries
+意大利面 | Yìdàlìmiàn | pâtes, spaghetti | pasta, spaghetti
 比萨 | bǐsà | pizza | pizza
 可丽饼 | kělìbǐng | crêpe | crêpe
 汉堡 | hànbǎo | hamburger, burger | hamburger, burger
@@ -69,6 +70,7 @@ export const moreWords = readEntries(`
 双胞胎 | shuāngbāotāi | jumeaux, jumelles, jumeau, jumelle | twins, twin
 前夫 | qiánfū | ex-mari | ex-husband
 前妻 | qiánqī | ex-femme | ex-wife
+室友 | shìyǒu | colocataire, coloc | roommate, flatmate, housemate
 宝宝 | bǎobao | bébé | baby
 织毛衣 | zhī máoyī | tricoter, tricot | knitting, knit
 钩毛衣 | gōu máoyī | crochet, faire du crochet | crochet
@@ -81,6 +83,7 @@ export const moreWords = readEntries(`
 国际象棋 | guójì xiàngqí | échecs, jouer aux échecs | chess
 拼图 | pīntú | puzzle | jigsaw puzzle, puzzle
 桌游 | zhuōyóu | jeu de société, jeux de société | board game, board games
+喜剧 | xǐjù | comédie | comedy
 合唱团 | héchàngtuán | chorale | choir
 弹吉他 | tán jítā | jouer de la guitare | play the guitar, playing the guitar
 弹钢琴 | tán gāngqín | jouer du piano | play the piano, playing the piano

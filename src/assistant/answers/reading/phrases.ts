@@ -28,7 +28,7 @@ const phrases: [RegExp, string][] = [
   [/^(?:la |the )?(?:grande muraille|great wall)(?: de chine| of china)?$/, '长城。'],
   [/^(?:au revoir|bye(?: bye)?|goodbye|see you|a bientot)$/, '再见！'],
   [/^(?:a demain|see you tomorrow)$/, '明天见！'],
-  [/^(?:bonne nuit|good night)$/, '晚安！'],
+  [/^(?:bonne nuit|good ?night)$/, '晚安！'],
   [/^(?:bon anniversaire|joyeux anniversaire|happy birthday)$/, '生日快乐！'],
   [/^(?:bonne annee|happy new year)$/, '新年快乐！'],
   [/^(?:bon appetit|enjoy your meal)$/, '慢慢吃！'],
@@ -187,9 +187,22 @@ function wholeWords(clause: string, language: Foreign): string | undefined {
   return words && hasChinese(words) && /\p{Script=Latin}/u.test(words) ? undefined : words;
 }
 
+/** « 6h30 » is 六点半. */
+function timeIn(text: string): string | undefined {
+  const [, hour = '', minutes = ''] =
+    text
+      .trim()
+      .match(
+        /^(?:à |at |about |vers )?(\d{1,2}) ?(?:h|:|heures?) ?(\d{2})?(?: ?(?:du matin|du soir|am))?[.! ]*$/i,
+      ) ?? [];
+  const at = countIn(hour);
+  if (!at || Number(hour) > 24) return undefined;
+  return `${at}点${minutes === '30' ? '半' : Number(minutes) ? `${countIn(minutes)}分` : ''}`;
+}
+
 /** The Chinese for those clauses of a text that are known. */
 export function asFarAsKnown(text: string, language: Foreign): { said: string; isWhole: boolean } {
-  const known = (!text.includes(' ') && originOf(text, language)) || one(text, language);
+  const known = timeIn(text) || (!text.includes(' ') && originOf(text, language)) || one(text, language);
   if (known) return { said: known, isWhole: true };
   const parts = text.split(clauses).filter((part) => /\p{L}/u.test(part));
   let said = '';

@@ -13,6 +13,7 @@ import { wordQuestion } from '../reading/word-question';
 import { type Foreign, type Line, openQuestion, type Reply, type Talk } from '../talk';
 import { sentence, wordsInChinese } from '../translate';
 import { card, example } from './card';
+import { usefulWords, wordsIn } from './near';
 
 const mark = (text: string, language: Foreign) => (language === 'fr' ? `« ${text} »` : `“${text}”`);
 
@@ -46,6 +47,9 @@ function peopleOf(word: string, entry: Entry, language: Foreign): string | undef
 /** “pm / afternoon”, « frère ou sœur » */
 const alternatives = / ?\/ ?| (?:or|ou|and|et) /i;
 
+/** “Good night to my girlfriend” */
+const toWhom = / (?:to|à) (?:my|mon|ma|mes|an?|une?|some|quelqu).*$/i;
+
 function sayInChinese(talk: Talk, word: string): Reply<string> {
   if (/^\d{1,5}$/.test(word)) {
     const number = inSigns(word);
@@ -67,9 +71,11 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
   }
   const chinese =
     inChinese(word, language) ??
+    (toWhom.test(word) ? inChinese(word.replace(toWhom, ''), language) : undefined) ??
     wordsInChinese(word, language) ??
     // « 9h »
     inChinese(`${language === 'fr' ? 'à' : 'at'} ${word}`, language);
+  const near = word.includes(' ') ? wordsIn(word, language) : [];
   const each = word.split(alternatives).map((one) => [one, findForeign(one, language)[0]] as const);
   if (!chinese && each.length > 1 && each.some(([, found]) => found)) {
     const said = each.flatMap(([one, found]) =>
@@ -79,7 +85,9 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
   }
   return chinese
     ? { lines: [[`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', '']], aside: true }
-    : unknownWord(word);
+    : near.length
+      ? { lines: [usefulWords(near)], aside: true }
+      : unknownWord(word);
 }
 
 /** What a small word like 了 does says more than what it means. */

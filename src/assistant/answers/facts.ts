@@ -10,6 +10,30 @@ import { byTheWay, type Heard, type Line, type Reply, type Talk } from './talk';
 /** Tested on the question, in plain French or English or in Chinese; the first that fits. */
 const facts: [RegExp, Line][] = [
   [
+    /辣不辣|菜.{0,4}辣吗/,
+    [
+      '四川菜和湖南菜很辣，上海菜和广东菜不辣。',
+      'La cuisine du Sichuan et du Hunan est épicée, celle de Shanghai et de Canton ne l’est pas.',
+      'Food from Sichuan and Hunan is spicy, food from Shanghai and Guangdong isn’t.',
+    ],
+  ],
+  [
+    /拉萨|高原|\blhasa\b/,
+    [
+      '拉萨很高，头两天慢慢走，多喝水。',
+      'Lhassa est très haut : les deux premiers jours, marche lentement et bois beaucoup.',
+      'Lhasa is very high: walk slowly for the first two days, and drink a lot.',
+    ],
+  ],
+  [
+    /那[里儿]的?人?.{0,4}吃什么/,
+    [
+      '每个地方不一样：北方人多吃面，南方人多吃米饭。',
+      'Cela dépend : au nord, on mange surtout des nouilles, au sud, du riz.',
+      'It depends: people in the north eat more noodles, in the south more rice.',
+    ],
+  ],
+  [
     /(?:带|穿)(?:什么|哪些).{0,3}(?:衣服|东西)/,
     [
       '带舒服的鞋，早上和晚上多穿一件衣服。',

@@ -19,7 +19,7 @@ import { foreignOf, hear } from './reading/hear';
 import { follow } from './reading/level';
 import { inChinese } from './reading/phrases';
 import { sentencesOf, withoutNoise } from './reading/sentences';
-import { dontKnow, foreignDontKnow, foreignStop, stop } from './reading/short';
+import { dontKnow, foreignDontKnow, foreignStop, givesUp, stop } from './reading/short';
 import { wordQuestion } from './reading/word-question';
 import { type SubjectName, subjects } from './subjects';
 import {
@@ -114,6 +114,7 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const manners = keepManners(talk);
   if (manners) return by('chat', manners);
 
+  if (pending === 'translation' && givesUp.test(heard.text)) return continued()!;
   const called = calledIn(heard) ?? sentences.map((one) => calledIn(one, anywhere)).find(Boolean);
   if (called) return by(called, subjects[called].open(talk));
   for (const [name, reply] of questions) {

@@ -15,7 +15,8 @@ import { unknown } from './about-me';
 import { ask } from './next';
 
 /** Better said by the learner. */
-const manners = /^(?:你好|您好|谢谢|不客气|再见|对不起|请……|是|不是|好的)[！。]?$/;
+const manners = /^(?:你好|您好|谢谢|不客气|再见|对不起|请……)[！。]?$/;
+const yesOrNo = /^(?:是|不是|好的)[！。]?$/;
 /** Without a question that waits, a word is asked for and not told. */
 const shortest = 5;
 type Understood = {
@@ -32,6 +33,7 @@ type Understood = {
 const andYou =
   /^(?:(?:et|and|mais|but) )?(?:toi|vous|you)[, ]+(?=(?:tu|vous|do|what|where|are|have|can|how|who|est-ce|qu)\b|t')/i;
 
+const isQuestionSign = /[?？]/;
 const inSentence = (zh: string) => inChineseSigns(zh.trim()).replace(/(?<![。！？])$/, '。');
 
 /** What a message says in Chinese, sentence by sentence. */
@@ -47,10 +49,12 @@ export function understand(talk: Talk): Understood {
     const { zh, fromPinyin } = hear(text, language);
     // « Je voudrais un croissant ? » asks how one says it.
     const isOwn = /^(?:et |and )?(?:je |j'|i |i'm )/i.test(text);
+    const name = text.match(/^\p{Lu}\p{Ll}+(?=[。.! ]*$)/u)?.[0];
     const known = zh
       ? { said: zh, isWhole: true }
       : asFarAsKnown(isOwn ? text.replace(/^(?:et|and) /i, '').replace(/\s*\?+$/, '.') : text, language);
     const isQuestion = !zh && !isOwn && asksSomething({ text, zh, fromPinyin });
+    if (!known.said && name && !isQuestionSign.test(text)) known.said = name;
     isAll &&= known.isWhole;
     if (isQuestion && !known.isWhole) {
       asked.push(text);
@@ -59,7 +63,8 @@ export function understand(talk: Talk): Understood {
     if (!known.said) continue;
     said += inSentence(known.said);
     const isChinese = bare(known.said) === bare(text) || (zh && !fromPinyin);
-    if (!isChinese && !isQuestion && !manners.test(known.said)) told.push(inSentence(known.said));
+    if (!isChinese && !isQuestion && !manners.test(known.said) && !yesOrNo.test(known.said))
+      told.push(inSentence(known.said));
   }
   // A word between sentences tells little.
   const shown = told.filter((one) => one.length > (told.length === 1 ? 2 : 4)).join('');

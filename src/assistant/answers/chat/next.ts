@@ -3,6 +3,7 @@ import type { Line, Memory, Reply, Talk, Topic } from '../talk';
 import { isNamed } from './named';
 import { type Question, subjectOf, subjects } from './subjects';
 import { isSame } from './topics';
+import { isOrdinary } from './understand';
 
 /** The question that waits for its answer, `again` for the second time; none after one about the answer itself. */
 export type State = { asked?: string; again?: boolean };
@@ -21,6 +22,9 @@ const enough = 5;
 export const keyOf = ({ ask }: Question, { thing }: Topic): string =>
   `chat:${ask[0].replace('$1', thing ?? '')}`;
 
+/** Somebody who has died. */
+export const gone = ({ id, thing }: Topic): string => `gone:${id} ${thing}`;
+
 /** How the teacher speaks of what a topic is about: 你妹妹, or by the name that she has heard. */
 function thingOf({ id, thing, name }: Topic): Line | undefined {
   const known = subjectOf(id).things.get(thing ?? '');
@@ -29,7 +33,8 @@ function thingOf({ id, thing, name }: Topic): Line | undefined {
 
 /** Puts in what the learner has told: whom it is about, and for `[home/你那儿]` the town where they live. */
 const townOf = ({ thing = '' }: Topic) =>
-  thing.match(/^\p{Script=Latin}[\p{Script=Latin} -]+/u)?.[0] ?? (isNamed(thing) ? thing : undefined);
+  thing.match(/^\p{Script=Latin}[\p{Script=Latin} -]+/u)?.[0] ??
+  (isNamed(thing) || (thing && !isOrdinary(thing)) ? thing : undefined);
 const fill = (line: Line, topic: Topic, { topics = [] }: Memory): Line => {
   const thing = thingOf(topic);
   return line.map((part, i) =>
@@ -48,7 +53,7 @@ export function questionFor(
   { seen, level, name, topics = [], told: everTold = '' }: Memory,
   told = '',
 ): Question | undefined {
-  if ((topic.turns ?? 0) >= enough) return undefined;
+  if ((topic.turns ?? 0) >= enough || seen.includes(gone(topic))) return undefined;
   // Nobody at HSK 4 wants to be asked about breakfast.
   const lowest = everyday.has(topic.id) ? Math.min(2, level - 2) : 1;
   // Whoever has talked about a brother isn’t asked whether there is one.
@@ -105,7 +110,7 @@ export function put(question: Question, topic: Topic, talk: Talk, lines: Line[] 
 /** What was mentioned and never talked about. */
 function leftOpen(talk: Talk, lines: Line[], told: string): Reply<State> | undefined {
   for (const topic of talk.memory.topics?.slice(1) ?? []) {
-    const question = !topic.turns && questionFor(topic, talk.memory, topic.heard);
+    const question = (topic.turns ?? 0) < 2 && questionFor(topic, talk.memory, topic.heard);
     const way = topic.heard === told ? [] : leadTo(topic, true, talk);
     if (question) return put(question, topic, talk, [...lines, ...way]);
   }
@@ -133,7 +138,7 @@ export function ask(talk: Talk, lines: Line[] = [], told = '', isUnasked = false
   if (more) return put(more, current, talk, lines);
   // Whoever begins with something that no subject knows has something to tell.
   const anything: Topic = { id: 'anything', heard: told };
-  const further = isUnasked && questionFor(anything, talk.memory, told);
+  const further = isUnasked && !current && questionFor(anything, talk.memory, told);
   if (further) return put(further, anything, talk, lines);
   return leftOpen(talk, lines, told) ?? startNew(talk, lines) ?? askAgain(talk, lines);
 }
@@ -162,4 +167,4 @@ export function open(id: string, talk: Talk, lines: Line[]): Reply<State> {
 
 /** Back to the talk after something else. */
 export const talkOn = (talk: Talk): Reply<State> =>
-  talk.memory.topics?.length ? ask(talk) : open(light, talk, []);
+  talk.memory.topics?.length ? ask(talk, leadTo(talk.memory.topics[0]!, true, talk)) : open(light, talk, []);

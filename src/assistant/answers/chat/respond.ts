@@ -6,10 +6,10 @@ import { findChinese } from '../reading/dictionary';
 import { any, type Line, type Memory, type Reply, type Talk, type Topic } from '../talk';
 import { heardToo, lost, neverAsked, remarks, tellOfMyself, unknown } from './about-me';
 import { subjectNamed } from './named-subjects';
-import { ask, askName, keyOf, put, questionFor, type State } from './next';
+import { ask, askName, gone, keyOf, put, questionFor, type State } from './next';
 import { allQuestions, type Question, subjectOf } from './subjects';
 import { tellsSomething, toneOf } from './tone';
-import { aboutOnly, follow, isOfPeople, isSame, ownPart } from './topics';
+import { aboutOnly, follow, isOfPeople, isSame, ownPart, topicsIn } from './topics';
 import { parts, reaction } from './understand';
 
 const help = (hint: string): Line => [`你可以说：${hint}`, '', ''];
@@ -178,6 +178,10 @@ function answerQuestions(
   return waiting ? waitFor(waiting, all) : ask(talk, all, told);
 }
 
+/** Nobody hears twice how sorry she is. */
+const toldOnce = ([zh]: Line) => `said:${zh}`;
+const isMourned = (topic: Topic) => isOfPeople(topic) || topic.id === 'pet';
+
 /** More than anybody tells in a talk. */
 const keptInMind = 2000;
 
@@ -188,8 +192,12 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
 
   const isNew = ([zh]: Line) => !talk.memory.last?.lines.some(([one]) => one === zh);
   const found = questions.length ? undefined : remarks.find(([pattern]) => pattern.test(told))?.[1];
-  const remark = found && isNew(found) ? found : undefined;
-  if (remark && asks(remark)) return { lines: [remark], state: {} };
+  const remark = found && isNew(found) && !talk.memory.seen.includes(toldOnce(found)) ? found : undefined;
+  const dead = /死了|去世|过世/.test(told)
+    ? [...topicsIn(told), ...(talk.memory.topics ?? [])].find(isMourned)
+    : undefined;
+  if (remark && asks(remark))
+    return { lines: [remark], state: {}, seen: [toldOnce(remark), ...(dead ? [gone(dead)] : [])] };
   if (asked && answersNothing(told, asked)) return ask(talk);
 
   const isShort = !!asked?.as && !!told && !asked.told?.test(told);

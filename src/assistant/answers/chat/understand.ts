@@ -42,7 +42,7 @@ export function parts(message: string): { told: string; questions: string[]; ask
 const nickname = /^[小老阿]\p{Script=Han}$/u;
 
 /** 七点 is no name, and 大城市 no town. */
-const isOrdinary = (text: string) =>
+export const isOrdinary = (text: string) =>
   hasChinese(text) &&
   !nickname.test(text) &&
   !text.includes('中国') &&

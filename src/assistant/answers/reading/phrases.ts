@@ -94,6 +94,15 @@ const phrases: [RegExp, string][] = [
   [/^(?:je suis en (?:pleine )?forme|i'?m (?:in good shape|fit))$/, '我身体很好。'],
   [/^(?:bon week-?end|have a (?:nice|good) weekend)$/, '周末快乐！'],
   [/^(?:bon courage|courage|good luck|bonne chance)$/, '加油！'],
+  [
+    /^(?:can you |could you |tu peux |peux-tu )?(?:teach me |m'apprendre |tell me |show me |apprends-moi )?(?:how (?:to|do i|can i) introduce myself|(?:comment |a )?(?:me presenter|je me presente))$/,
+    '怎么介绍自己？',
+  ],
+  [
+    /^(?:tu viens de quelle ville|de quelle ville (?:viens-tu|tu viens)|what city are you from|which city are you from)$/,
+    '你是哪里人？',
+  ],
+  [/^(?:i'?m an only child|je suis (?:fils|fille|enfant) unique)$/, '我没有兄弟姐妹。'],
   [/^(?:it'?s (?:very |so |really )?hot)$/, '很热。'],
   [/^(?:it'?s (?:very |so |really )?cold)$/, '很冷。'],
   [/^(?:what are you doing|que fais-tu|tu fais quoi)$/, '你在做什么？'],
@@ -276,6 +285,15 @@ const joined: [RegExp, (parts: string[], say: (text: string) => string | undefin
       ([who = '', name = ''], say) => {
         const known = say(`this is ${who}`) ?? say(`c'est ${who}`);
         return known && `${known.replace(/^这是|。$/g, '')}叫${name}。`;
+      },
+    ],
+    // “My baby is 8 months old”
+    [
+      /^(.+?) (?:is|a) (\S+) (?:months? old|mois)$/i,
+      ([who = '', age = ''], say) => {
+        const known = say(`${who} is 5 years old`) ?? say(`${who} a 5 ans`);
+        const count = countIn(age);
+        return known?.endsWith('五岁。') && count ? known.replace('五岁', `${count}个月`) : undefined;
       },
     ],
     // “My son is 5”

@@ -57,7 +57,7 @@ function beIn(words: string[], { not }: Say, frame: Frame, subject: string): str
   if (!text) return undefined;
   if (text === '怎么样') return text;
   const age = numberIn(text.match(/^(\S+) years old$/)?.[1] ?? '');
-  if (age) return `${age}岁`;
+  if (age) return `${age.replace(/^二$/, '两')}岁`;
   if (text === '哪儿') return '在哪儿';
   // Bigger than, aussi grand que.
   const [, more, than] =
@@ -136,7 +136,7 @@ function told(form: Form, words: string[], say: Say, frame: Frame, subject: Thin
     const state = own(states, text.replace(/^(?:tres|trop) /, ''));
     if (state) return `${not || '很'}${state}`;
     const age = words.length === 2 && /^ans?$/.test(words[1]!) ? numberIn(words[0]!) : undefined;
-    if (age) return `${age}岁`;
+    if (age) return `${age.replace(/^二$/, '两')}岁`;
     if (/^to /.test(text)) {
       const duty = wanted(words, frame);
       return duty && `${not}要${duty}`;

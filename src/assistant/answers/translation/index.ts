@@ -1,5 +1,5 @@
 import { bare, plain } from '@/lib/text';
-import { dontKnow, foreignDontKnow, foreignSkip, skip } from '../reading/short';
+import { dontKnow, foreignDontKnow, foreignSkip, givesUp, skip } from '../reading/short';
 import { fresh, type Line, type Reply, resembles, subject, type Talk } from '../talk';
 import { judge } from './judge';
 import { judged, type Model } from './sentences';
@@ -123,7 +123,13 @@ export const translation = subject<State>({
   hear(talk, state) {
     const { sentence } = state;
     const { text, zh } = talk.heard;
-    if (skip.test(zh) || dontKnow.test(zh) || foreignDontKnow.test(text) || foreignSkip.test(text))
+    if (
+      givesUp.test(text) ||
+      skip.test(zh) ||
+      dontKnow.test(zh) ||
+      foreignDontKnow.test(text) ||
+      foreignSkip.test(text)
+    )
       return next(talk, { ...state, inRow: 0 }, [
         [`可以说：${sentence.zh}`, `On peut dire : ${sentence.zh}`, `You can say: ${sentence.zh}`],
       ]);

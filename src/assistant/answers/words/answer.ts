@@ -1,6 +1,6 @@
 /** Answers what learners ask about words. */
 import { inSigns } from '@/lib/in-signs';
-import { plain } from '@/lib/text';
+import { bare, plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { wordByWord } from '../break-down';
 import { explainPoints } from '../grammar';
@@ -83,6 +83,18 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
     );
     return { lines: [...new Set(said)].map((one): Line => [one, '', '']), aside: true };
   }
+  // « Lille » has no other name that she knows.
+  if (chinese && bare(chinese) === bare(word))
+    return {
+      lines: [
+        [
+          `名字可以不翻译：${word}。`,
+          `Un nom peut rester tel quel : ${word}.`,
+          `A name can stay as it is: ${word}.`,
+        ],
+      ],
+      aside: true,
+    };
   return chinese
     ? { lines: [[`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', '']], aside: true }
     : near.length

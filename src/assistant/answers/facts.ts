@@ -10,6 +10,30 @@ import { byTheWay, type Heard, type Line, type Reply, type Talk } from './talk';
 /** Tested on the question, in plain French or English or in Chinese; the first that fits. */
 const facts: [RegExp, Line][] = [
   [
+    /(?:票|酒店|飞机|知道).{0,6}多少钱/,
+    [
+      '价钱常常变，上网看看吧。早点儿买便宜。',
+      'Les prix changent souvent : regarde en ligne. Tôt, c’est moins cher.',
+      'Prices change a lot, so look online. It’s cheaper early.',
+    ],
+  ],
+  [
+    /味道.{0,3}(?:怎么样|好吗|好不好)|好[吃喝]吗|好不好[吃喝]/,
+    [
+      '我没试过，听说很特别。',
+      'Je n’ai jamais goûté ; il paraît que c’est spécial.',
+      'I’ve never tried it; they say it’s special.',
+    ],
+  ],
+  [
+    /机场.{0,8}(?:怎么|到|去)|怎么.{0,8}机场/,
+    [
+      '坐地铁最便宜，打车快一点儿。',
+      'Le métro coûte le moins ; le taxi va un peu plus vite.',
+      'The metro is cheapest, a taxi a little quicker.',
+    ],
+  ],
+  [
     /辣不辣|菜.{0,4}辣吗/,
     [
       '四川菜和湖南菜很辣，上海菜和广东菜不辣。',
@@ -472,7 +496,7 @@ export const asksSomething = ({ zh, text }: Heard): boolean =>
 
 /** What learners ask the teacher about herself is no fact about China: 你住在北京吗？ */
 export const isPersonal = (question: string) =>
-  /^你(?!们|(?:知道|觉得|认为|听说|(?:能|可以)?(?:给我|跟我)).{2,})|岚溪/.test(question);
+  /^你(?!们|(?:知道|觉得|认为|听说(?!过)|(?:能|可以)?(?:给我|跟我)).{2,})|岚溪/.test(question);
 
 export const factAbout = (question: string): Line | undefined =>
   facts.find(([about]) => about.test(question))?.[1];

@@ -457,6 +457,10 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     /你.{0,4}(?:工作|上班|上课|休息|在这儿|在)吗/,
     ['我每天都在这儿。', 'Je suis là tous les jours.', 'I’m here every day.'],
   ],
+  [
+    /你(?:觉得|认为).*(?:太|晚|难|贵|奇怪|危险).*吗/,
+    ['我觉得还好。', 'Ça va, je trouve.', 'It’s all right, I think.'],
+  ],
   [/你(?:觉得|认为).*吗/, ['我觉得是。你呢？', 'Je crois que oui. Et toi ?', 'I think so. And you?']],
   [
     /^你(?!们).*吗/,

@@ -5,6 +5,7 @@ import { isTown } from './countries';
 import { findChinese } from './dictionary';
 import { readMixed } from './mixed';
 import { isPinyin, readPinyin } from './pinyin';
+import { sentencesOf } from './sentences';
 
 /** Traditional characters that learners write, each with its simplified form. */
 const pairs =
@@ -52,6 +53,9 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
     '',
   );
   if (hasChinese(text) && (isForeign(withoutNames) || beginsAbroad(text))) return asItIs('');
+  // 我很累。Is that right? is in two languages.
+  const isAbroad = (one: string) => !hasChinese(one) && isForeign(one) && readPinyin(one) === undefined;
+  if (hasChinese(text) && sentencesOf(text).some(isAbroad)) return asItIs('');
   // “Wo shi Léa” names somebody, and isn't 我是了啊.
   const [, before = '', name = ''] =
     text.match(/^(.*\b(?:shi|jiao|zai|qu)) (\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?)[.! ]*$/u) ?? [];

@@ -71,7 +71,7 @@ export const moreWords = readEntries(`
 前夫 | qiánfū | ex-mari | ex-husband
 前妻 | qiánqī | ex-femme | ex-wife
 室友 | shìyǒu | colocataire, coloc | roommate, flatmate, housemate
-宝宝 | bǎobao | bébé | baby
+宝宝 | bǎobao | bébé, bébés | baby, babies
 织毛衣 | zhī máoyī | tricoter, tricot | knitting, knit
 钩毛衣 | gōu máoyī | crochet, faire du crochet | crochet
 缝衣服 | féng yīfu | couture, coudre | sewing, sew

@@ -19,6 +19,6 @@ export const foreignStop =
   /\b(?:stop|end|finish|quit|arr[êe]te[rz]?|finir)\b.{0,12}\b(?:quiz|exerci[sc]es?|game|jeu|questions|this|here|ici|l[àa])\b|^(?:no more|plus d['’]exercices?)\b|^(?:stop|quit|enough|i'?m done|arr[êe]te|[çc]a suffit|assez|j'arr[êe]te|on arr[êe]te|let's stop)[.! ]*$/i;
 /** « C'est quoi la réponse ? » */
 export const givesUp =
-  /\b(?:too (?:hard|difficult)|trop (?:dure?|difficile)|(?:la|the) (?:r[ée]ponse|solution|answer)|je (?:ne )?sais pas|i don'?t know|no idea|aucune id[ée]e)\b|答案是/i;
+  /\b(?:too (?:hard|difficult)|trop (?:dure?|difficile)|(?:la|the) (?:r[ée]ponse|solution|answer)|je (?:ne )?sais pas|i don'?t know|no idea|aucune id[ée]e)\b/i;
 export const foreignSkip =
   /^(?:ok(?:ay)?,? )?(?:skip|next|another( one)?|suivante?|passe|une? autre)[.! ]*$/i;

@@ -48,6 +48,7 @@ const forms: Form[] = [
     'chinese',
     /(?:le mot(?: chinois)?|the (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i,
   ],
+  ['chinese', /\b(?:words?|vocabulary|mots?|vocabulaire) (?:about|for|on|sur|pour) (.+?)[?.! ]*$/i],
   [
     'chinese',
     /^(?:no,? |non,? )?(?:just |only |juste |seulement )?(?:the word|le mot) (\P{Script=Han}+?)(?:,? (?:please|stp|svp|s['’]il (?:te|vous) pla[iî]t))?[?.! ]*$/iu,

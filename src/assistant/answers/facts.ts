@@ -498,8 +498,17 @@ export const asksSomething = ({ zh, text }: Heard): boolean =>
 export const isPersonal = (question: string) =>
   /^你(?!们|(?:知道|觉得|认为|听说(?!过)|(?:能|可以)?(?:给我|跟我)).{2,})|岚溪/.test(question);
 
+/** 我应该带雨伞去上海吗？ wants to know nothing of the town. */
+const towns = /杭州|苏州|桂林|云南|拉萨|西安|北京|上海|成都|四川|香港|广州/;
+const asksOfTown =
+  /有(?:什么|哪些|名)|怎么样|好玩|漂亮|大吗|大不大|介绍|看什么|去哪|知道[^，。]{2,6}吗|听说|注意|是什么|在哪|最大|真的吗|过.{2,4}吗/;
+
 export const factAbout = (question: string): Line | undefined =>
-  facts.find(([about]) => about.test(question))?.[1];
+  facts.find(
+    ([about]) =>
+      about.test(question) &&
+      (!towns.test(about.source) || !towns.test(question) || asksOfTown.test(question)),
+  )?.[1];
 
 /** No more than fits into a talk. */
 const longest = { zh: 45, fr: 160, en: 160 };

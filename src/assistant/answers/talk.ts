@@ -114,7 +114,7 @@ export function resembles(said: string, sentence: string): boolean {
 
 /** An exercise waits for one answer, a talk for any. */
 export const isChatting = ({ memory: { pending } }: Talk): boolean =>
-  !pending || /^(?:chat|hello|chosen)$/.test(pending.subject);
+  !pending || /^(?:chat|hello|chosen|words|newWords)$/.test(pending.subject);
 
 /** The question that still waits. */
 export function lastQuestion({ memory: { pending, last } }: Talk): Line[] {

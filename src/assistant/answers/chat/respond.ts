@@ -158,7 +158,8 @@ function answerQuestions(
   const known = answers.flatMap(({ line }) => (line ? [line] : []));
   const { back } = answers.at(-1)!;
   const line = known.at(-1) ?? (isPersonal(questions.at(-1)!) ? neverAsked : any(unknown, talk));
-  const all = [...new Set([...lines, ...known, line])];
+  // What she has said already may be answer enough.
+  const all = [...new Set([...lines, ...(known.length || !lines.length ? [...known, line] : [])])];
   // 我喝咖啡。你喝咖啡吗？ needs no 你呢？
   const isTold = !!told && pairsIn(questions.at(-1)!).some((pair) => told.includes(pair));
   if (isTold && line[0].endsWith('你呢？')) return ask(talk, [...all.slice(0, -1), withoutBack(line)], told);

@@ -85,6 +85,9 @@ function repeatsVerb({ ask: [question] }: Question, told: string): boolean {
   return verbs.some(({ text }) => clauses.some((clause) => clause.startsWith(text)));
 }
 
+/** 男朋友 holds 朋友. */
+const endOf = ({ at, thing }: { at: number; thing: string }) => at + thing.length;
+
 /** Who 他 or 她 is, when somebody was only mentioned: 我跟我的邻居一起跑步。他很快。 */
 function meantBy(told: string, [current, ...others]: Topic[]): Topic[] {
   const pet = /^它/.test(told) && others.find(({ id }) => id === 'pet');
@@ -99,7 +102,7 @@ function meantBy(told: string, [current, ...others]: Topic[]): Topic[] {
     const [last] = people
       .map((one) => ({ ...one, at: heard.lastIndexOf(one.thing) }))
       .filter(({ at }) => at >= 0 && !/[他她]们?有[^，。！]*$/.test(heard.slice(0, at)))
-      .sort((one, other) => other.at - one.at);
+      .sort((one, other) => endOf(other) - endOf(one) || other.thing.length - one.thing.length);
     if (last) return [{ id: last.id, thing: last.thing, heard: before ? told : heard.slice(last.at) + told }];
   }
   return [];

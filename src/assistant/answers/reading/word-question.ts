@@ -34,6 +34,11 @@ const written = /écri|\bwrite\b|写/i;
 
 type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
+  // « Elle chante bien », comment on dit ?
+  [
+    'chinese',
+    /[«“"]\s*(\P{Script=Han}+?)\s*[»”"][\s,.:;–-]*(?:comment (?:(?:on|je|ça se) (?:le )?dis?t?|dit-on|dire)|how (?:(?:do|would|can|should) (?:you|i|we)|to) say)/iu,
+  ],
   [
     'chinese',
     /^(\P{Script=Han}+?)[\s.,;:!?…–-]+(?:et |and |mais |but )?(?:comment (?:(?:on|je|ça se) (?:le )?dis?t?|dit-on|dire)|how (?:(?:do|would|can|should) (?:you|i|we)|to) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese|mandarin))?[?.! ]*$/iu,
@@ -140,7 +145,7 @@ export function wordQuestion(message: string): WordQuestion | undefined {
     const found = text.trim().match(pattern);
     if (!found) continue;
     // “Nice to meet you” politely
-    const word = clean(found[1]!.match(/^[«“"]\s*(\P{Script=Han}+?)\s*[»”"] \w+$/u)?.[1] ?? found[1]!);
+    const word = clean(found[1]!.match(/^[«“"]\s*(\P{Script=Han}+?)\s*[»”"] .+$/u)?.[1] ?? found[1]!);
     if (!word) continue;
     if (about === 'chinese')
       return han.test(word) ? { about: written.test(text) ? 'meaning' : 'sound', word } : { about, word };

@@ -57,6 +57,13 @@ const times: [RegExp, string][] = [
   [/\b(?:next week|la semaine prochaine)\b/, '下个星期'],
   [/\b(?:last week|la semaine derniere)\b/, '上个星期'],
   [/\b(?:next month|le mois prochain)\b/, '下个月'],
+  [/\b(?:this summer|cet ete)\b/, '今年夏天'],
+  [/\b(?:this winter|cet hiver)\b/, '今年冬天'],
+  [/\b(?:next summer|l'ete prochain)\b/, '明年夏天'],
+  [/\b(?:in (?:the )?summer|en ete|l'ete)\b/, '夏天'],
+  [/\b(?:in (?:the )?winter|en hiver|l'hiver)\b/, '冬天'],
+  [/\b(?:in (?:the )?spring|au printemps)\b/, '春天'],
+  [/\b(?:in (?:the )?autumn|in (?:the )?fall|en automne)\b/, '秋天'],
   [/\b(?:next year|l'annee prochaine|l'an prochain)\b/, '明年'],
   [/\b(?:last year|l'annee derniere|l'an dernier)\b/, '去年'],
   ...weekdays.map((names, i): [RegExp, string] => [

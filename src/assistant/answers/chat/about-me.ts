@@ -6,6 +6,22 @@ import { type Question, type Subject, subjects } from './subjects';
 /** The last member names the question that the teacher asks with it. */
 const aboutMe: [RegExp, Line, question?: string][] = [
   [
+    /[东海川方][话言].*怎么说/,
+    [
+      '这个我不会，我只会说普通话。',
+      'Ça, je ne sais pas : je ne parle que le mandarin.',
+      'I can’t say that, I only speak Mandarin.',
+    ],
+  ],
+  [
+    /你(?:能|可以|会)教(?:[他她]|我.{0,2}(?:妈|爸|孩子|儿子|女儿|朋友))/,
+    [
+      '当然！让她来跟我说话吧。',
+      'Bien sûr ! Qu’elle vienne me parler.',
+      'Of course! Let her come and talk to me.',
+    ],
+  ],
+  [
     /你.{0,6}喜欢.{0,8}(?:作家|小说)/,
     [
       '我喜欢老舍，他写北京人的故事。',
@@ -210,7 +226,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
-    /(?:介绍|推荐)[^。！]*(?:电影|电视)|看什么电影/,
+    /(?:介绍|推荐)[^。！]*(?:电影|电视|喜剧|片子)|看什么电影/,
     [
       '可以看《流浪地球》，也可以看《你好，李焕英》。',
       '« 流浪地球 » (The Wandering Earth), ou « 你好，李焕英 » (Hi, Mom).',
@@ -316,7 +332,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.'],
   ],
   [
-    /你.{0,3}(?:累|忙)(?:吗|不)/,
+    /你.{0,3}(?:累|忙)了?(?:吗|不)/,
     ['我不累，我是AI。', 'Je ne suis pas fatiguée, je suis une IA.', 'I’m not tired, I’m an AI.'],
   ],
   [
@@ -462,6 +478,10 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ['我觉得还好。', 'Ça va, je trouve.', 'It’s all right, I think.'],
   ],
   [/你(?:觉得|认为).*吗/, ['我觉得是。你呢？', 'Je crois que oui. Et toi ?', 'I think so. And you?']],
+  [
+    /我(?:也)?(?:应该|该|需要|可以|要|能)[^，。！怎什哪谁]{1,14}吗/,
+    ['我觉得可以。', 'Oui, je pense.', 'Yes, I think so.'],
+  ],
   [
     /^你(?!们).*吗/,
     [

@@ -60,7 +60,7 @@ const wordAsked = (talk: Talk): Reply | undefined => {
 };
 /** 你的名字是什么意思？ asks about no word. */
 const herName = ({ heard: { zh }, memory }: Talk): Reply | undefined => {
-  const line = /(?:你的?名字|岚溪).*意思/.test(zh) && answerAboutMe(zh, memory);
+  const line = /(?:你的?名字|岚溪).*意思|[东海川方][话言].*怎么说/.test(zh) && answerAboutMe(zh, memory);
   return line ? { lines: [line] } : undefined;
 };
 const requests = [herName, aboutGrammar, teachGroup, wordAsked, tellFact];

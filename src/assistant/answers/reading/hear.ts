@@ -39,6 +39,8 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
     .replace(/\b(wo|ta) (?:jiao|shi) (\p{Lu}\p{Ll}+)(?=[,.] )/giu, (whole, who: string, name: string) =>
       /^\p{Lu}/u.test(name) ? `${/wo/i.test(who) ? '我' : '她'}叫${name}` : whole,
     )
+    // “I'm a cook. How do you say cook?”
+    .replace(/^.*\ba cook\b.*$/isu, (whole) => whole.replace(/\bcook\b/gi, 'chef'))
     // Phones write it curly.
     .replace(/(\p{Script=Latin})’(?=\p{Script=Latin})/gu, "$1'")
     .replace(/\p{Script=Han}/gu, (sign) => simplified.get(sign) ?? sign);

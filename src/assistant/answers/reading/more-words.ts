@@ -2,7 +2,6 @@
 import { readEntries } from './set-phrases';
 
 export const moreWords = readEntries(`
-厨师 | chúshī | cuisinier, cuisinière | cook
 面包师 | miànbāoshī | boulanger, boulangère | baker
 理发师 | lǐfàshī | coiffeur, coiffeuse | hairdresser
 程序员 | chéngxùyuán | informaticien, informaticienne, développeur, développeuse | programmer, software developer

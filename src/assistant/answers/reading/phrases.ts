@@ -103,6 +103,18 @@ const phrases: [RegExp, string][] = [
     '你是哪里人？',
   ],
   [/^(?:i'?m an only child|je suis (?:fils|fille|enfant) unique)$/, '我没有兄弟姐妹。'],
+  [/^(?:i'?m on (?:holidays?|vacation)|je suis en (?:vacances|conges?))$/, '我在放假。'],
+  [
+    /^(?:i work from home|je travaille (?:de la maison|a la maison|chez moi|en teletravail)|je teletravaille)$/,
+    '我在家工作。',
+  ],
+  [/^(?:i play (?:the )?guitar|je joue de la guitare)$/, '我弹吉他。'],
+  [/^(?:i play (?:the )?piano|je joue du piano)$/, '我弹钢琴。'],
+  [/^(?:i'?ve never been to china|je (?:ne )?suis jamais allee? en chine)$/, '我没去过中国。'],
+  [/^(?:i like (?:to cook|cooking)|j'aime (?:bien |beaucoup )?cuisiner)$/, '我喜欢做饭。'],
+  [/^(?:bonne soiree|have a (?:nice|good) evening)$/, '晚上愉快！'],
+  [/^(?:bonne journee|have a (?:nice|good) day)$/, '祝你今天愉快！'],
+  [/^(?:bonnes vacances|have a (?:nice|good) holiday)$/, '假期愉快！'],
   [/^(?:it'?s (?:very |so |really )?hot)$/, '很热。'],
   [/^(?:it'?s (?:very |so |really )?cold)$/, '很冷。'],
   [/^(?:what are you doing|que fais-tu|tu fais quoi)$/, '你在做什么？'],
@@ -285,6 +297,18 @@ const joined: [RegExp, (parts: string[], say: (text: string) => string | undefin
       ([who = '', name = ''], say) => {
         const known = say(`this is ${who}`) ?? say(`c'est ${who}`);
         return known && `${known.replace(/^这是|。$/g, '')}叫${name}。`;
+      },
+    ],
+    // « Elle chante bien »
+    [
+      /^(.+?) (?:very |really |très |tres )?(?:well|bien)$/i,
+      ([deed = ''], say) => {
+        const told = say(deed)?.replace('在', '');
+        const again = told?.replace(
+          /(唱|跳|做|说|写|画|睡|跑|游|教)([^我你他她]{0,4})。$/u,
+          '$1$2$1得很好。',
+        );
+        return again === told ? undefined : again;
       },
     ],
     // “My baby is 8 months old”

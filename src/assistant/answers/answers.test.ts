@@ -306,6 +306,29 @@ test('questions about grammar and China are answered, unkind words kindly, and n
   expect(say('很大，很漂亮。')).toContain('那儿人很多吧');
 });
 
+test('what is asked for is heard anywhere in a message, and what is told counts', () => {
+  for (const [message, language, answer] of [
+    ['昨天我不去学校。C’est juste ?', 'fr', /昨天我没去学校/],
+    ['I’m American, from Texas. How do I say that?', 'en', /我是美国人/],
+    ['J’habite à Nantes. Tu peux me donner un exercice ?', 'fr', /怎么说/],
+    ['我很喜欢做饭。我要走了，明天四点起床。', 'en', /下次见/],
+    ['我不是老师。', 'en', /^(?!.*我们都是老师)/s],
+    ['我哥哥有一个女儿。我没有孩子。', 'en', /^(?!.*孩子)/s],
+    ['I exercise every morning', 'en', /^(?!.*怎么说)/s],
+  ] as const) {
+    const { say } = learner(language);
+    say('你好');
+    expect(say(message), message).toMatch(answer);
+  }
+  const { say } = learner('fr');
+  say('你好');
+  say('Je sais pas lire les caractères, mets toujours le pinyin');
+  expect(say('我叫Zoé。')).toMatch(/Nǐ shì nǎ guó rén/);
+  expect(say('我奶奶去年去世了。')).toContain('很难过');
+  const later = Array.from({ length: 5 }, () => say('我很想她。')).join();
+  expect(later).not.toContain('奶奶');
+});
+
 test('a picture answer comes before a translation that is still open', () => {
   const { say } = learner();
   const picture = { image_caption: '下雨天，一个小孩打着彩色雨伞走过水洼' };

@@ -132,7 +132,9 @@ export const wantsPinyin = ({ zh, text }: Heard): boolean =>
 /** The characters stay, because the screen reads them aloud. What has its pinyin already needs no more. */
 export const withPinyin = (text: string): string =>
   text.replace(/^.*\p{Script=Han}.*$/gmu, (line) =>
-    /（.*[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]/u.test(line) ? line : `${line}\n${pinyinOf(line, 6)}`,
+    /（.*[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]/u.test(line) || text.includes(pinyinOf(line, 6))
+      ? line
+      : `${line}\n${pinyinOf(line, 6)}`,
   );
 
 export function aside(talk: Talk): Reply | undefined {
@@ -142,7 +144,7 @@ export function aside(talk: Talk): Reply | undefined {
   const is = (pattern: RegExp) => pattern.test(zh) || pattern.test(text);
   if (is(meaning) || is(foreignMeaning)) return explainLast(talk);
   if (!zh && !pending && newcomer.test(plain(text).replace(/’/g, "'"))) return firstWord(talk);
-  const [, justSaid, asked] = zh.match(/^(.+[。！，])([^。！，]+)$/) ?? [];
+  const [, justSaid, asked] = zh.match(/^(.+[。！])([^。！，]+)$/) ?? [];
   const saidBefore = justSaid ?? memory.said?.at(-1);
   if (isRight.test(asked ?? zh) && saidBefore) {
     const mended = correct(saidBefore.replace(/^.*[：:]/s, ''));
@@ -157,7 +159,7 @@ export function aside(talk: Talk): Reply | undefined {
   // Only what still waits for an answer is worth hearing again.
   const question = lastQuestion(talk);
   const lines = question.length ? question : (last?.lines ?? [greeting]);
-  if (isSlower || (last && is(pinyin)))
+  if (isSlower || (last && (is(pinyin) || wantsPinyin(talk.heard))))
     return { lines: lines.map(([one, fr, en]): Line => [withPinyin(one), fr, en]), aside: true };
   if (is(again)) return { lines, aside: true };
   const asksHow = foreignHelp.test(plain(text));

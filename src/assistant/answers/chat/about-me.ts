@@ -364,7 +364,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ['我觉得很好。', 'Oui, je trouve ça très bien.', 'Yes, I think it’s very nice.'],
   ],
   [
-    /你也?(?:会|能)(?!说).{1,6}吗/,
+    /你也?(?:会|能)(?!说).{0,6}吗/,
     [
       '不会，我是AI。我会说中文。',
       'Non, je suis une IA. Je sais parler chinois.',

@@ -112,6 +112,7 @@ const phrases: [RegExp, string][] = [
   [/^(?:i play (?:the )?piano|je joue du piano)$/, '我弹钢琴。'],
   [/^(?:i'?ve never been to china|je (?:ne )?suis jamais allee? en chine)$/, '我没去过中国。'],
   [/^(?:i like (?:to cook|cooking)|j'aime (?:bien |beaucoup )?cuisiner)$/, '我喜欢做饭。'],
+  [/^(?:a long time ago|il y a longtemps)$/, '很久以前。'],
   [/^(?:bonne soiree|have a (?:nice|good) evening)$/, '晚上愉快！'],
   [/^(?:bonne journee|have a (?:nice|good) day)$/, '祝你今天愉快！'],
   [/^(?:bonnes vacances|have a (?:nice|good) holiday)$/, '假期愉快！'],
@@ -147,7 +148,7 @@ function ownThing(text: string, language: Foreign): string | undefined {
 
 const bareForeign = (text: string) =>
   plain(text)
-    .replace(/^(?:et toi|et vous|and you|alors|so|dis|tell me)\b[, ]*(?=.)/, '')
+    .replace(/^(?:et toi|et vous|and you|alors|so|dis|tell me)\b[, ]*(?=[a-z])/, '')
     .replace(/[‘’´`]/g, "'")
     .replace(/[^\p{L}' -]+/gu, ' ')
     .replace(/\s+/g, ' ')

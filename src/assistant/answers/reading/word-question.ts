@@ -118,7 +118,7 @@ const forms: Form[] = [
     /(?:comment (?:dit-on|dit on|on dit|dire|je dis|se dit|s['’]écrit|écrit-on|on écrit|écrire|traduire)|traduis(?:ez)?|traduction de):? (.+?)(?: en (?:chinois|mandarin))?[?. ]*$/i,
   ],
   ['chinese', /^(?:what is|what’s|what's) (.+?) in (?:chinese|mandarin)[?. ]*$/i],
-  ['chinese', /^(?:and|et) (?:for |pour )?((?:\S+ )?[^ ?]+) ?\?$/i],
+  ['chinese', /^(?:and|et) (?!(?:you|toi|vous|moi|me)\b)(?:for |pour )?((?:\S+ )?[^ ?]+) ?\?$/i],
   [
     'chinese',
     /^(?!(?:comment|quand|quoi|quel|où|pourquoi|qui|combien|est-ce|peut|faut)\b)(.+?) en chinois[?. ]*$/i,

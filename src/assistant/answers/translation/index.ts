@@ -111,9 +111,9 @@ const isElsewhere = (said: string, sentence: string) =>
 
 export const translation = subject<State>({
   asked:
-    /翻译(?:挑战|练习)|(?:做|给我|来)(?:一?个|点儿?|一些)?(?:练习|题|测验)(?!册)|^(?:我们)?(?:练习?|做)?翻译吧?[。！]*$|^(?:请|你|给我)*出.{0,3}题|考考我|(?:给我|布置|有没有).{0,4}作业|^(?:老师，?)?(?:我们|来|我想)*玩.{0,2}游戏|练.{0,3}(?:语法|写作|造句)|想(?:做|练习?)?翻译|(?:练习?|做)(?:一下|点儿?)?翻译(?=吧|练习|$)|翻译.{0,2}[个句些]句?子?(?=[，吧好。！？]|$)|(?:^|[。！，])(?:老师，?)?(?:我们|我|可以|能|来|想|要)+做.{0,3}练习|给我.{0,4}练习/,
+    /翻译(?:挑战|练习)|(?:给我|来)(?:一?个|点儿?|一些)?(?:练习|题|测验)(?!册)|做(?:一?个|点儿?|一些)(?:练习|题|测验)(?!册)|^(?:我们)?(?:练习?|做)?翻译吧?[。！]*$|^(?:请|你|给我)*出.{0,3}题|考考我|(?:给我|布置|有没有).{0,4}作业|^(?:老师，?)?(?:我们|来|我想)*玩.{0,2}游戏|练.{0,3}(?:语法|写作|造句)|想(?:做|练习?)?翻译|(?:练习?|做)(?:一下|点儿?)?翻译(?=吧|练习|$)|翻译.{0,2}[个句些]句?子?(?=[，吧好。！？]|$)|(?:^|[。！，])(?:老师，?)?(?:我们|我|可以|能|来|想|要)+做.{0,3}练习|给我.{0,4}练习/,
   askedAbroad:
-    /translat(?:e|ion) (?:challenge|exercise|game)|(?:defi|exercice)s? de traduction|\bquiz\b|\b(?:an?|some|another|the|do|un|des|une|faire|language|chinese) (?:\w+ )?(?:exercises?|exercices?)\b(?! (?:book|machine|class|bike|physique))|^(?:exercises?|exercices?)\b|(?:pose|donne)(?:[- ]moi|z[- ]moi)? (?:moi )?des questions|\b(?:ask|give) me (?:some |a few )?questions\b|\b(?:practi[sc]e|m'exercer|m'entrainer)\b(?=[^a-z]*$)|test me|\bplay a game\b|\blet'?s play\b|^on joue\b|\bun jeu\b/,
+    /translat(?:e|ion) (?:challenge|exercise|game)|(?:defi|exercice)s? de traduction|\bquiz\b|(?:^(?:no|non)?[, ]*(?:an?|some|another|un|des|une)? ?(?:\w+ )?|\b(?:can|could|give|want|let's|donne\w*|faire|fais-moi|veux|voudrais|peux|propose\w*)\b[^.?!]{0,30})\b(?:exercises?|exercices?)\b(?! (?:book|machine|class|bike|physique|every|tous))|(?:pose|donne)(?:[- ]moi|z[- ]moi)? (?:moi )?des questions|\b(?:ask|give) me (?:some |a few )?questions\b|^(?:des|some|more|a few|quelques)? ?questions[^a-z]*(?:please|stp|s'il te plait)?[^a-z]*$|\bsomething (?:easy|simple) (?:with|on|about)\b|\bquelque chose de (?:facile|simple) (?:avec|sur)\b|\b(?:practi[sc]e|m'exercer|m'entrainer)\b(?=[^a-z]*$)|test me|\bplay a game\b|\blet'?s play\b|^on joue\b|\bun jeu\b/,
   open: (talk) =>
     next(talk, { level: levelFor(talk), theme: themeOf(talk), asked: 0, right: 0, inRow: 0 }, [
       ['好！', 'D’accord !', 'All right!'],

@@ -57,7 +57,7 @@ export function aboutWord(message: string, reader: Language): string | undefined
   const { noWord, sayIt } = texts[reader];
   if (question.about === 'chinese') {
     // “How do we say it?” comes after what is to be said.
-    if (/^(?:it|this|that|ça|ca|cela|le|la)$/i.test(question.word)) return undefined;
+    if (/^(?:it|this|that|ça|ca|cela|le|la)(?: (?:and|et) .*)?$/i.test(question.word)) return undefined;
     const entries = findForeign(question.word, foreignOf(question.word, reader));
     if (entries.length)
       return entries

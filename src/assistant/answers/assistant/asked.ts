@@ -8,16 +8,32 @@
  */
 export const asked = `
 greeting
-  comment saluer quelqu’un; dire bonjour en chinois; que dire quand on rencontre quelqu’un; dire bonjour à une personne âgée; ni hao, est-ce poli; chi le ma, est-ce une salutation; bonjour professeur en chinois; dire bonjour à toute la classe
-  how to greet somebody; say hello in Chinese; what do you say when you meet people; say hello to an older person; is ni hao polite; good morning in Chinese; is chi le ma a real greeting; good morning teacher in Chinese; say hello to the whole class
+  comment saluer quelqu’un; dire bonjour en chinois; que dire quand on rencontre quelqu’un; dire bonjour à une personne âgée; ni hao, est-ce poli; chi le ma, est-ce une salutation; bonjour professeur en chinois; dire bonjour à toute la classe; au revoir en chinois; dire au revoir en chinois; bonjour en chinois; salut en chinois; bonsoir en chinois
+  how to greet somebody; say hello in Chinese; what do you say when you meet people; say hello to an older person; is ni hao polite; good morning in Chinese; is chi le ma a real greeting; good morning teacher in Chinese; say hello to the whole class; goodbye in Chinese; how to say goodbye in Chinese; hello in Chinese; hi in Chinese; translate hello
   怎么打招呼; 怎么问好
+thanks
+  dire merci en chinois; merci en chinois; merci beaucoup en chinois; comment on dit merci
+  say thank you in Chinese; thank you in Chinese; thanks in Chinese; how to say thank you; thank you very much in Chinese
+  谢谢怎么说
+sorry
+  dire pardon en chinois; pardon en chinois; désolé en chinois; s’excuser en chinois; excusez-moi en chinois
+  say sorry in Chinese; sorry in Chinese; excuse me in Chinese; how do I apologise in Chinese; I’m sorry in Chinese
+  怎么道歉; 对不起还是不好意思
+howAreYou
+  demander « comment ça va » en chinois; comment ça va en chinois; ça va en chinois; ni hao ma se dit-il vraiment; comment vas-tu en chinois
+  ask “how are you” in Chinese; how are you in Chinese; do Chinese people really say ni hao ma to each other; is ni hao ma natural; how are you doing in Chinese
+  中国人真的说你好吗吗; 怎么问最近好不好
+noChinese
+  dire que je ne parle pas chinois; je ne parle pas chinois; je ne parle pas chinois en chinois; dire je parle un peu chinois
+  say that I don’t speak Chinese; I don’t speak Chinese; I don’t speak Chinese in Chinese; say I speak a little Chinese
+  我不会说中文
 afterHello
   que dire après ni hao; après bonjour je ne sais plus quoi dire; continuer la conversation en chinois; sujets pour bavarder; comment faire la conversation
   what to say after ni hao; I say hello and then nothing; keep a conversation going in Chinese; topics for small talk; how do I start a chat
   说完你好说什么; 怎么聊天
 nationality
-  dire que je suis belge en chinois; comment dire ma nationalité; dire d’où je viens; je viens de Lyon en chinois; dire le nom de mon pays
-  say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country
+  dire que je suis belge en chinois; comment dire ma nationalité; dire d’où je viens; je viens de Lyon en chinois; dire le nom de mon pays; je suis français en chinois; je suis française en chinois; je suis belge en chinois
+  say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country; I’m English in Chinese; I’m American in Chinese; I am British in Chinese
   怎么说国籍; 我来自
 start
   par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs; je voudrais me mettre au chinois à la retraite, que conseillez-vous; me mettre au chinois
@@ -64,16 +80,16 @@ grammar
   how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar; in what order do words go; does Chinese conjugate verbs; why do Chinese verbs never change; how is Chinese grammar different from English
   中文语法难吗; 中文的语序
 numbers
-  compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent
-  count from one to ten in Chinese; numbers in Chinese; learn to count; how do you count from 1 to 10 in chinese; say prices; count to a hundred; numbers above ten
+  compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent; les chiffres en chinois; les nombres de 1 à 10; les chiffres chinois
+  count from one to ten in Chinese; numbers in Chinese; learn to count; how do you count from 1 to 10 in chinese; say prices; count to a hundred; numbers above ten; numbers 1 to 10; Chinese numbers; numbers from 1 to 10 in Chinese
   怎么数数; 一到十怎么说
 tens
   dire septante, octante, nonante en chinois; soixante-dix en chinois; vingt, trente, quarante; dire quatre-vingt-quinze
   say seventy in Chinese; twenty, thirty, forty; say ninety-five; how do the tens work
   七十怎么说
 dialects
-  différence entre mandarin et cantonais; est-ce la même langue; les dialectes chinois; parle-t-on la même langue partout en Chine; est ce que le mandarin et le cantonais c’est la meme chose; quelle langue parle-t-on à Shanghai ou Hong Kong; le mandarin suffit-il partout; combien de langues parle-t-on en Chine
-  difference between Mandarin and Cantonese; are they the same language; Chinese dialects; do all Chinese speak the same language; which languages are spoken in China; which language in Shanghai or Hong Kong; is Mandarin enough everywhere; most useful for business, Mandarin or Cantonese; how many languages are there in China
+  différence entre mandarin et cantonais; est-ce la même langue; les dialectes chinois; parle-t-on la même langue partout en Chine; est ce que le mandarin et le cantonais c’est la meme chose; quelle langue parle-t-on à Shanghai ou Hong Kong; le mandarin suffit-il partout; combien de langues parle-t-on en Chine; mandarin ou cantonais; apprendre le mandarin ou le cantonais
+  difference between Mandarin and Cantonese; are they the same language; Chinese dialects; do all Chinese speak the same language; which languages are spoken in China; which language in Shanghai or Hong Kong; is Mandarin enough everywhere; most useful for business, Mandarin or Cantonese; how many languages are there in China; Mandarin or Cantonese; should I learn Mandarin or Cantonese; learn Mandarin or Cantonese
   普通话和粤语有什么不同; 中国有哪些方言
 dialectOrMandarin
   mes beaux-parents ne parlent que le dialecte, dois-je l’apprendre; dialecte ou mandarin avec ma belle-famille; apprendre le dialecte de sa ville
@@ -88,9 +104,13 @@ taiwan
   do people in Taiwan understand mainland Mandarin; is Taiwanese Mandarin the same; learn Mandarin to live in Taipei; difference between Chinese in Taiwan and in China
   台湾人听得懂普通话吗
 howLong
-  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille; apprendre le mandarin prend-il longtemps; apprendre le chinois pour le plaisir, ça prend combien de temps
-  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level; learn Chinese for fun, how long does it take
+  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille; apprendre le mandarin prend-il longtemps; apprendre le chinois pour le plaisir, ça prend combien de temps; combien de temps il faut pour parler chinois; combien de temps faut-il pour parler chinois; parler chinois en combien de temps; combien de temps pour parler chinois
+  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level; learn Chinese for fun, how long does it take; how long does it take to speak Chinese; how long to speak Chinese; how long to learn Chinese
   学中文要多长时间; 多久能说中文
+fast
+  apprendre le chinois rapidement; comment apprendre vite le chinois; le moyen le plus rapide d’apprendre le chinois; progresser vite en chinois; apprendre le mandarin vite; parler chinois rapidement
+  learn Chinese fast; the fastest way to learn Chinese; how to learn Mandarin quickly; get better at Chinese quickly; learn Chinese quickly
+  怎么快速学中文
 hard
   le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais; le plus difficile dans le chinois
   is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy; is it harder than Arabic or Japanese; is Chinese harder than other languages; the hardest part of Chinese; what is hardest about Chinese
@@ -128,8 +148,8 @@ pronounce
   how to pronounce x and q; I can’t say zh; where do I put my tongue; pronounce the r in rén; difficult sounds in Chinese; I mix up zh and j; pronunciation tips; my pronunciation is terrible; difference between sh and x; how do you say c and z in pinyin; is q like ch; the hardest sound in Chinese for English speakers; how is the c in cai pronounced; how do you say the letter c in pinyin
   x和q怎么发音; 怎么练发音
 readPaper
-  combien de caractères pour lire un journal; combien de caractères connaître pour lire un menu; pour lire une facture; pourrai-je un jour lire un roman en chinois
-  how many characters to read a newspaper; how many characters before I can read a menu; characters I need to read; roughly how many characters before I can read a menu without pointing at the pictures; will I ever be able to read a Chinese novel; how many characters for a novel
+  combien de caractères pour lire un journal; combien de caractères connaître pour lire un menu; pour lire une facture; pourrai-je un jour lire un roman en chinois; combien de caractères faut-il connaître; combien de caractères apprendre; combien de caractères chinois faut-il savoir
+  how many characters to read a newspaper; how many characters before I can read a menu; characters I need to read; roughly how many characters before I can read a menu without pointing at the pictures; will I ever be able to read a Chinese novel; how many characters for a novel; how many characters do I need to know; how many Chinese characters should I learn; how many characters to be fluent
   看报纸要认识多少汉字; 认识多少字能看菜单
 simplifiedOrTraditional
   caractères simplifiés ou traditionnels; pourquoi y a-t-il des caractères simplifiés et traditionnels; pourrai-je lire les anciens caractères; que leur répondre; les caractères de l’enseigne ne ressemblent pas à ceux de mes leçons; pourquoi ces caractères sont-ils plus compliqués; les caractères du restaurant sont différents des miens; d’abord les simplifiés puis les traditionnels; dans quel ordre apprendre les deux écritures
@@ -144,8 +164,8 @@ speakOnly
   learn to speak without writing; I only want to speak, not write characters; can I learn without characters; do I need to learn characters at the same time as speaking; can characters wait; characters later, speaking first; is it ok to learn only pinyin and never the characters
   只学说话不学汉字可以吗
 learnCharacters
-  comment apprendre les caractères; une astuce pour retenir les caractères; mémoriser les idéogrammes; recopier les caractères; les caractères se ressemblent tous; je n’arrive pas à écrire les caractères; par quels caractères commencer; retenir 十 et 土; apprendre à lire; les caractères me font peur
-  how to learn characters; tips for remembering characters; memorise hanzi; best way to learn to write characters; all characters look the same to me; I can’t manage to write characters; is there a trick for learning hanzi; which characters first; learn to read Chinese; characters for beginners; characters scare me, any advice; I can read pinyin but not characters
+  comment apprendre les caractères; une astuce pour retenir les caractères; mémoriser les idéogrammes; recopier les caractères; les caractères se ressemblent tous; je n’arrive pas à écrire les caractères; par quels caractères commencer; retenir 十 et 土; apprendre à lire; les caractères me font peur; comment retenir les caractères; retenir les caractères chinois; mémoriser les caractères
+  how to learn characters; tips for remembering characters; memorise hanzi; best way to learn to write characters; all characters look the same to me; I can’t manage to write characters; is there a trick for learning hanzi; which characters first; learn to read Chinese; characters for beginners; characters scare me, any advice; I can read pinyin but not characters; how to remember characters; remember Chinese characters; memorise characters
   怎么学汉字; 怎么记汉字
 commonCharacters
   les cent caractères les plus fréquents; quels caractères reviennent le plus; par quels caractères commencer
@@ -164,8 +184,8 @@ alphabet
   is there a Chinese alphabet; how many letters does Chinese have
   中文有字母吗
 keyboard
-  comment taper des caractères chinois sur mon téléphone; installer un clavier chinois; écrire en chinois sur l’ordinateur; écrire en chinois dans WhatsApp; mettre le clavier chinois sur Android; mon clavier est en français, comment répondre en chinois dans l’exercice
-  how do I type Chinese characters on my phone; install a Chinese keyboard; type Chinese on a computer; text in Chinese; Chinese keyboard on Android; how do Chinese people type; my keyboard is in English, how do I answer in Chinese; type Chinese on my phone
+  comment taper des caractères chinois sur mon téléphone; installer un clavier chinois; écrire en chinois sur l’ordinateur; écrire en chinois dans WhatsApp; mettre le clavier chinois sur Android; mon clavier est en français, comment répondre en chinois dans l’exercice; clavier chinois; mettre le clavier chinois
+  how do I type Chinese characters on my phone; install a Chinese keyboard; type Chinese on a computer; text in Chinese; Chinese keyboard on Android; how do Chinese people type; my keyboard is in English, how do I answer in Chinese; type Chinese on my phone; Chinese keyboard; add a Chinese keyboard
   怎么用手机打中文; 中文键盘
 howChineseType
   avec quoi les Chinois écrivent-ils leurs messages; les Chinois tapent-ils en pinyin; ont-ils un clavier géant; à quoi ressemble un clavier chinois
@@ -244,8 +264,8 @@ reading
   what can I read in Chinese; easy texts to read; where do I find texts in Chinese; read Chinese faster
   看什么中文书; 有没有简单的文章
 films
-  un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; regarder des séries pour apprendre; première série à regarder pour un débutant; apprendre avec des sous-titres
-  an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner; learn with subtitles on Netflix
+  un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; regarder des séries pour apprendre; première série à regarder pour un débutant; apprendre avec des sous-titres; un film chinois pour un débutant; conseillez-moi un film pour apprendre le chinois
+  an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner; learn with subtitles on Netflix; a good Chinese movie for a beginner; recommend a Chinese movie for a beginner; a film to learn Chinese with
   看什么中文电影; 适合初学者的电视剧
 tvDramas
   une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise; une bonne série chinoise pour le soir; série chinoise sur Netflix; série chinoise pour débutants sur Netflix; feuilleton chinois à conseiller; je veux une série en mandarin pour l’hiver; drama chinois romantique
@@ -260,8 +280,8 @@ classroom
   an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year; explain Chinese New Year to small children; a week on China with my pupils; easy activities about China for year 4; something from China for show and tell; what can my child bring to school for China day
   给学生做什么中国文化活动
 introduce
-  comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier; comment me présenter au chef; je m’appelle et je suis infirmière, comment je me présente; se présenter en chinois quand on est infirmier
-  how to introduce myself in Chinese; a sentence to introduce myself; say my name is and I’m from Ghana; say hello, I’m your new colleague; could you give me a simple sentence to introduce myself; introduce myself to new colleagues; say my age and my job; tell people where I come from; how do I introduce myself to my boss; I’m a nurse, how do I introduce myself in Chinese
+  comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier; comment me présenter au chef; je m’appelle et je suis infirmière, comment je me présente; se présenter en chinois quand on est infirmier; comment on se présente en chinois; se présenter en chinois; je m’appelle et j’ai 15 ans en chinois; me présenter en chinois
+  how to introduce myself in Chinese; a sentence to introduce myself; say my name is and I’m from Ghana; say hello, I’m your new colleague; could you give me a simple sentence to introduce myself; introduce myself to new colleagues; say my age and my job; tell people where I come from; how do I introduce myself to my boss; I’m a nurse, how do I introduce myself in Chinese; how do you introduce yourself in Chinese; introduce yourself in Chinese; introducing myself; say my name and my age
   怎么自我介绍; 怎么介绍自己
 ageWords
   dire mon âge en chinois; demander l’âge de quelqu’un; j’ai trente ans en chinois; demander son âge à quelqu’un poliment
@@ -280,8 +300,8 @@ noArticle
   is there a word for “the” in Chinese; articles in Chinese; how do I say a or an; does Chinese have articles; I can’t find “the”; does Chinese have a word for the; a Chinese word for “the”; I keep looking for the word “the”; is there a word for “the”
   中文有冠词吗
 yesNo
-  comment dire oui et non; je ne trouve pas le mot oui; comment répondre oui
-  how to say yes and no; what is the word for yes; how do I answer yes
+  comment dire oui et non; je ne trouve pas le mot oui; comment répondre oui; oui en chinois; non en chinois; comment dit-on oui; comment dit-on non en chinois
+  how to say yes and no; what is the word for yes; how do I answer yes; yes in Chinese; no in Chinese; how do you say yes; how do you say no in Chinese
   怎么说是和不是
 dates
   les jours de la semaine; les mois; dire mon anniversaire; lundi mardi mercredi en chinois
@@ -300,16 +320,16 @@ horseTiger
   why are there horses and tigers in mama huhu; the origin of 马马虎虎; what does mamahuhu mean
   马马虎虎的故事
 useful
-  à quoi sert d’apprendre le chinois; est-ce utile; pourquoi apprendre le mandarin; ça vaut le coup; pourquoi apprendre le chinois alors qu’il y a des traducteurs; à quoi bon, le téléphone traduit tout
-  why learn Chinese; is Chinese useful; is it worth learning Mandarin; why learn Chinese when there are translation apps; what’s the point if my phone translates
+  à quoi sert d’apprendre le chinois; est-ce utile; pourquoi apprendre le mandarin; ça vaut le coup; pourquoi apprendre le chinois alors qu’il y a des traducteurs; à quoi bon, le téléphone traduit tout; pourquoi apprendre le chinois; de bonnes raisons d’apprendre le chinois
+  why learn Chinese; is Chinese useful; is it worth learning Mandarin; why learn Chinese when there are translation apps; what’s the point if my phone translates; good reasons to learn Chinese
   为什么学中文; 学中文有用吗
 goodForBrain
   apprendre le chinois est-il bon pour le cerveau; le chinois contre la perte de mémoire; bienfaits du chinois pour la mémoire
   is learning Chinese good for the brain; does Chinese keep the mind young; benefits of Chinese for memory
   学中文对大脑好吗
 japanese
-  chinois ou japonais; différence entre chinois et japonais; quelle langue est plus facile; les mots qui se ressemblent entre le japonais et le chinois; mots qui se ressemblent en japonais et en chinois
-  Chinese or Japanese; difference between Chinese and Japanese; is Chinese harder than Japanese; do Japanese and Chinese share words
+  chinois ou japonais; différence entre chinois et japonais; quelle langue est plus facile; les mots qui se ressemblent entre le japonais et le chinois; mots qui se ressemblent en japonais et en chinois; le chinois est-il plus difficile que le japonais; chinois ou japonais, lequel est plus dur
+  Chinese or Japanese; difference between Chinese and Japanese; is Chinese harder than Japanese; do Japanese and Chinese share words; is Japanese easier than Chinese
   中文和日语有什么不同
 ownWay
   apprendre le chinois tout seul; ai-je besoin d’un professeur; apprendre sans prof; apprendre seulement avec KorvaNest ou faut-il aussi un professeur
@@ -336,16 +356,16 @@ machineTranslation
   why does machine translation give me odd Chinese; can I trust a translator app; check a sentence that an app translated; is Google Translate good for Chinese
   翻译软件准吗
 offlineDictionary
-  un dictionnaire chinois hors connexion; dictionnaire gratuit sans internet; quel dictionnaire installer sur mon téléphone; traduire sans réseau
-  a Chinese dictionary that works without internet; free offline dictionary; which dictionary should I install on my phone; translate without a connection
+  un dictionnaire chinois hors connexion; dictionnaire gratuit sans internet; quel dictionnaire installer sur mon téléphone; traduire sans réseau; quel dictionnaire chinois sur téléphone; un bon dictionnaire de chinois pour mon téléphone; meilleur dictionnaire chinois français
+  a Chinese dictionary that works without internet; free offline dictionary; which dictionary should I install on my phone; translate without a connection; which Chinese dictionary for my phone; best Chinese dictionary app; recommend a Chinese dictionary
   离线词典; 不用网的词典
 register
   comment s’inscrire au HSK; où passer le HSK; dates du HSK; combien coûte l’examen HSK; je veux passer le HSK, où m’adresser; centre d’examen près de chez moi; prix de l’inscription; y a-t-il un centre HSK dans mon pays; à quelle fréquence a lieu le HSK; combien coûte le HSK et où le passer
   how do I register for HSK; where can I take the HSK; HSK dates; how much is the HSK exam; I want to sit the HSK, where do I go; test centre near me; fee for the exam; is there a HSK test centre in my country; how often is the HSK held; how much does the HSK cost and where do I sit it
   怎么报名HSK; HSK在哪儿考
 prepare
-  comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen; voir la correction de l’examen blanc; combien d’heures par semaine pour le HSK 2; l’examen blanc est-il chronométré; je passe le HSK 3 dans deux mois, comment m’organiser; un plan de révision pour le HSK; préparez-vous au HSK 4; il me reste deux mois avant l’examen
-  how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers; see the answers of the mock exam; how many hours a week for HSK 2; is the mock exam timed; where do I start the mock exam; I sit HSK 3 in two months, how do I organise myself; a revision plan for HSK; do you prepare for HSK 4; two months left before the exam
+  comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen; voir la correction de l’examen blanc; combien d’heures par semaine pour le HSK 2; l’examen blanc est-il chronométré; je passe le HSK 3 dans deux mois, comment m’organiser; un plan de révision pour le HSK; préparez-vous au HSK 4; il me reste deux mois avant l’examen; réussir le HSK 4; comment réussir le HSK; préparer le HSK 4
+  how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers; see the answers of the mock exam; how many hours a week for HSK 2; is the mock exam timed; where do I start the mock exam; I sit HSK 3 in two months, how do I organise myself; a revision plan for HSK; do you prepare for HSK 4; two months left before the exam; how to pass HSK 4; how do I pass the HSK; pass HSK 3
   怎么准备HSK; 模拟考试
 pass
   combien de points pour réussir le HSK; j’ai eu 172 au HSK 3, est-ce réussi; note minimale; mon certificat HSK est-il encore valable; HSK réussi avec combien; faut-il réussir chaque partie
@@ -468,8 +488,8 @@ localClasses
   evening classes in Chinese for people working there; Chinese lessons for expats; language school in Shanghai; learn Mandarin while living in China
   在中国上班怎么学中文; 晚上的中文班
 inEnglish
-  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master; étudier en anglais à Shanghai; ingénierie enseignée en anglais
-  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai; who offers a master’s in English; engineering taught in English
+  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master; étudier en anglais à Shanghai; ingénierie enseignée en anglais; études d’ingénieur en anglais; peut-on faire des études d’ingénieur en Chine en anglais; école d’ingénieurs en anglais
+  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai; who offers a master’s in English; engineering taught in English; study engineering in English in China; engineering degree taught in English
   中国有英文授课的专业吗
 tuition
   combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires; une année à l’université pour un étranger; l’université est-elle gratuite; combien coûtent les frais; prix des études
@@ -492,8 +512,8 @@ medicine
   is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing; is MBBS from China accepted in India; licence exam for doctors who studied in China
   中国的医学学位承认吗; 在中国学医
 medicineStudies
-  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine; étudier la médecine en Chine, bonne idée ou non; mon fils veut étudier la médecine
-  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine; how many years to become a doctor
+  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine; étudier la médecine en Chine, bonne idée ou non; mon fils veut étudier la médecine; étudier la médecine en Chine; médecine en Chine
+  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine; how many years to become a doctor; study medicine in China; become a doctor in China
   用英文学医; 学医要几年
 universityRanks
   les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université; les universités chinoises sont-elles bonnes; choisir la bonne université pour ma fille; l’université de Wuhan est-elle bonne; cette université est-elle bonne
@@ -660,8 +680,8 @@ studentSafe
   is it safe for my daughter to study there alone; security on campus; I’m worried about my son studying in China; how safe are students
   留学生安全吗; 女儿一个人留学
 whyChina
-  étudier en Chine ou en Europe; pourquoi choisir la Chine pour ses études; avantages et inconvénients d’étudier là-bas; la Chine ou le Canada
-  study in China or in Europe; why choose China for university; pros and cons of studying there; China or Canada
+  étudier en Chine ou en Europe; pourquoi choisir la Chine pour ses études; avantages et inconvénients d’étudier là-bas; la Chine ou le Canada; mon fils veut étudier en Chine, est-ce une bonne idée; étudier en Chine, bonne ou mauvaise idée
+  study in China or in Europe; why choose China for university; pros and cons of studying there; China or Canada; my son wants to do his degree in China instead of here, is it a good idea; is studying in China a good idea
   为什么去中国留学; 留学中国的好处
 welcome
   comment les gens vont me regarder, je suis noire; y a-t-il du racisme en Chine; les étrangers sont-ils bien accueillis; comment les gens vont me regarder, honnêtement; je suis africain, vais-je avoir des problèmes; les gens sont-ils gentils avec les étrangers; les Chinois sont-ils racistes; on me regarde dans la rue; racisme en Chine; regards dans la rue; être noir en Chine; sont-ils accueillants avec les étrangers; les gens sont-ils accueillants avec les Africains
@@ -696,8 +716,8 @@ shipBelongings
   ship my furniture to China; move our household; how long does removal by sea take; what to bring when moving
   怎么把家具运到中国; 国际搬家
 bestCityLive
-  dans quelle ville s’installer en famille; où vivent les étrangers; ville agréable pour vivre; s’expatrier, Shanghai ou Chengdu; bon quartier pour vivre à Shanghai avec des enfants; quelle ville est la plus facile pour un étranger
-  which city is best to live in with a family; where do foreigners live; nicest city for expats; Shanghai or Chengdu to live in; good neighbourhood in Shanghai for families; easiest city for a foreigner
+  dans quelle ville s’installer en famille; où vivent les étrangers; ville agréable pour vivre; s’expatrier, Shanghai ou Chengdu; bon quartier pour vivre à Shanghai avec des enfants; quelle ville est la plus facile pour un étranger; quelle ville choisir pour vivre avec un petit budget; ville pas chère avec un air pas trop pollué; quelle ville pour vivre en Chine
+  which city is best to live in with a family; where do foreigners live; nicest city for expats; Shanghai or Chengdu to live in; good neighbourhood in Shanghai for families; easiest city for a foreigner; which city to live in on a small budget; cheap city with clean air; which city in China is best to live in
   外国人住哪个城市好
 expatAreas
   quartiers où vivent les étrangers; où habitent les expatriés à Shanghai; dans quel quartier habiter à Pékin
@@ -712,8 +732,8 @@ leavingChina
   leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
   离开中国要办什么
 renting
-  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement; j’ai besoin d’un appartement; où trouver un logement pas cher; agence immobilière; je vais habiter à Shenzhen, trouver un logement; trouver à se loger; louer une chambre pour six mois; trouver un appartement sans parler chinois; louer un appartement; trouver un logement en Chine; aucun appartement n’accepte les étrangers
-  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting; I’m going to live in Shenzhen, find somewhere to live; find accommodation; rent a room in Shanghai for six months; rent a room; find an apartment without speaking Chinese; rent an apartment; find housing in China; landlords refuse foreigners
+  comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement; j’ai besoin d’un appartement; où trouver un logement pas cher; agence immobilière; je vais habiter à Shenzhen, trouver un logement; trouver à se loger; louer une chambre pour six mois; trouver un appartement sans parler chinois; louer un appartement; trouver un logement en Chine; aucun appartement n’accepte les étrangers; trouver un appartement à Canton; comment trouver un appartement; chercher un logement à Shanghai
+  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting; I’m going to live in Shenzhen, find somewhere to live; find accommodation; rent a room in Shanghai for six months; rent a room; find an apartment without speaking Chinese; rent an apartment; find housing in China; landlords refuse foreigners; how to find an apartment in Guangzhou; how do I find a flat; find an apartment in Shanghai; look for a place to live
   怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
   travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; visa de travail, quelles conditions; conditions du permis de travail; comment trouver du travail en Chine; puis-je travailler là-bas; visa de travail; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail; démarches pour travailler en Chine; mon employeur me demande mes diplômes pour le permis; papiers pour un contrat de travail en Chine; ai-je droit de travailler là-bas; permis de travail, comment l’obtenir; faut-il un diplôme pour travailler en Chine; quels documents pour un visa de travail chinois; papiers à réunir pour le visa Z
@@ -728,12 +748,12 @@ goodSalary
   I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax; is 25,000 RMB a good salary in Beijing; good salary with a child; 9,000 yuan for a first job, is that alright; is this pay enough to live on; offer of 16,000 yuan, is it good; is this salary enough in Chengdu; how much can I save a month in China
   月薪一万八够不够; 工资一万五算高吗
 averageSalary
-  salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois; salaire d’un ouvrier chinois; salaire minimum en Chine; quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier; quel salaire demander
-  average salary in China; how much do Chinese people earn; what does a normal worker make a month; wages in Chinese factories; minimum wage in China; typical pay; what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen; what salary should I ask for
+  salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois; salaire d’un ouvrier chinois; salaire minimum en Chine; quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier; quel salaire demander; combien gagne un cuisinier à Shanghai; salaire d’un cuisinier
+  average salary in China; how much do Chinese people earn; what does a normal worker make a month; wages in Chinese factories; minimum wage in China; typical pay; what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen; what salary should I ask for; how much does a cook earn in Shanghai; what does a chef earn in China
   中国平均工资是多少; 在中国工资多少
 teachLanguages
-  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie; enseigner sans diplôme universitaire; enseigner l’anglais sans licence; devenir enseignant en Chine; profs étrangers recherchés; papiers demandés à un professeur; je suis prof de français, puis-je travailler en Chine
-  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else; become an English teacher without a university degree; is a degree needed to teach; become a teacher in China; foreign teachers wanted; papers a teacher needs; I’m a French teacher, can I work in China
+  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie; enseigner sans diplôme universitaire; enseigner l’anglais sans licence; devenir enseignant en Chine; profs étrangers recherchés; papiers demandés à un professeur; je suis prof de français, puis-je travailler en Chine; quels diplômes pour enseigner l’anglais en Chine
+  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else; become an English teacher without a university degree; is a degree needed to teach; become a teacher in China; foreign teachers wanted; papers a teacher needs; I’m a French teacher, can I work in China; what qualifications do I need to teach English in China; I’d like to teach English in China; requirements to teach English
   在中国教英语; 当外教
 teacherPay
   combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français; combien vais-je gagner en enseignant là-bas; paie d’un prof d’anglais à Pékin; un lecteur d’université gagne combien; ce qu’un enseignant étranger touche par mois
@@ -748,8 +768,8 @@ policeVisit
   the police are coming to check my flat; police visit at home, what will they ask
   警察来家里检查
 schools
-  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois; école pour mes enfants à Suzhou; école publique chinoise pour un étranger; mes enfants ne parlent pas chinois; inscrire mon fils à l’école; combien coûte l’école pour mes enfants; école bilingue; où scolariser mes enfants; école pour ma fille de 9 ans; mes enfants à l’école là-bas; école pour un enfant étranger
-  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs; school for my children; Chinese state school for foreigners; my kids don’t speak Chinese; enrol my son in school; international or local school; how much is an international school; school fees for my children; bilingual school; where can my children go to school; school for my 9 year old; my kids’ school there; school for a foreign child; which school for a seven year old
+  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois; école pour mes enfants à Suzhou; école publique chinoise pour un étranger; mes enfants ne parlent pas chinois; inscrire mon fils à l’école; combien coûte l’école pour mes enfants; école bilingue; où scolariser mes enfants; école pour ma fille de 9 ans; mes enfants à l’école là-bas; école pour un enfant étranger; on déménage à Chengdu avec un enfant de neuf ans, comment trouver une école; trouver une école pour mon fils; une école pour mon enfant
+  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs; school for my children; Chinese state school for foreigners; my kids don’t speak Chinese; enrol my son in school; international or local school; how much is an international school; school fees for my children; bilingual school; where can my children go to school; school for my 9 year old; my kids’ school there; school for a foreign child; which school for a seven year old; we’re moving to Chengdu with a nine year old, how do we find a school for him; find a school for my son; finding a school in China; a school for my child
   外国孩子在中国上学; 国际学校; 国际学校学费多少
 childSettling
   aider ma fille à s’intégrer dans sa nouvelle école; mes enfants ne veulent pas déménager; adapter un enfant à la vie en Chine
@@ -800,8 +820,8 @@ rentPrice
   how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou; average rent; price of an apartment in Beijing; monthly rent; how much is rent; price of a room in the city; cost of a studio; how much does an apartment cost; rents in Guangzhou
   房租多少钱; 租房多少钱一个月
 familyComes
-  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; visa pour ma femme et mes enfants; emmener ma famille; papiers pour faire venir ma femme et mon bébé; faire venir mes enfants; ma famille peut-elle me rejoindre; regroupement familial; mon mari travaille en Chine, puis-je le rejoindre; faire vivre mes parents avec moi; emmener mon mari si je trouve un emploi en Chine
-  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; visa for my wife and children; bring my family; papers for my wife and baby to join me; can my family join me; bring my kids with me; dependants visa; my husband has a job in China, can I go with him; join my husband; can my parents come and live with me; bring my husband if I get a job in China
+  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; visa pour ma femme et mes enfants; emmener ma famille; papiers pour faire venir ma femme et mon bébé; faire venir mes enfants; ma famille peut-elle me rejoindre; regroupement familial; mon mari travaille en Chine, puis-je le rejoindre; faire vivre mes parents avec moi; emmener mon mari si je trouve un emploi en Chine; ma famille peut-elle venir si j’ai une bourse de doctorat; venir avec mon bébé et mon mari pendant le doctorat
+  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; visa for my wife and children; bring my family; papers for my wife and baby to join me; can my family join me; bring my kids with me; dependants visa; my husband has a job in China, can I go with him; join my husband; can my parents come and live with me; bring my husband if I get a job in China; can my family come with me if I get a PhD scholarship; bring my husband and baby during my doctorate
   家人可以一起来吗; 家属签证
 partnerWork
   ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié; ma femme peut-elle travailler si elle me suit en Chine
@@ -836,12 +856,12 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters; can you have two or three kids in China now; is there still a limit on children
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours; que visiter en Chine; où aller en Chine; quel circuit; conseils pour un premier voyage; quelles villes faut-il voir absolument; incontournables en Chine; combien de jours pour voir Pékin et Xi’an; on a dix jours, on ne connaît rien à la Chine; aidez-moi à préparer mon voyage en Chine; quel parcours pour découvrir la Chine; où aller en Chine la première fois; voyage en Chine, par où passer; circuit de trois semaines; premières vacances en Chine
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip; must-see cities; highlights of China; how many days for Beijing and Xi’an; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China; China trip, which route; three week tour; first holiday in China
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours; que visiter en Chine; où aller en Chine; quel circuit; conseils pour un premier voyage; quelles villes faut-il voir absolument; incontournables en Chine; combien de jours pour voir Pékin et Xi’an; on a dix jours, on ne connaît rien à la Chine; aidez-moi à préparer mon voyage en Chine; quel parcours pour découvrir la Chine; où aller en Chine la première fois; voyage en Chine, par où passer; circuit de trois semaines; premières vacances en Chine; que voir en Chine; les endroits à voir en Chine
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip; must-see cities; highlights of China; how many days for Beijing and Xi’an; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China; China trip, which route; three week tour; first holiday in China; what to see in China; what to visit in China; places to see in China; things to do in China
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 familyTour
-  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit; neuf jours à Pâques en famille, où aller en Chine; famille de quatre, quelles villes; Pékin et Shanghai en une semaine avec des enfants
-  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old; big family trip; our kids are 8 and 11, which tour; nine days at Easter as a family, where should we go in China; family of four, which cities; Beijing and Shanghai in one week with children
+  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit; neuf jours à Pâques en famille, où aller en Chine; famille de quatre, quelles villes; Pékin et Shanghai en une semaine avec des enfants; on part en famille deux semaines, quelles villes nous conseillez-vous; quelles villes visiter avec deux enfants; deux semaines en Chine avec deux enfants; voyage en famille cet été
+  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old; big family trip; our kids are 8 and 11, which tour; nine days at Easter as a family, where should we go in China; family of four, which cities; Beijing and Shanghai in one week with children; two weeks with two children, which cities do you recommend; which cities to visit as a family; two weeks in China with the kids; family trip this summer
   全家去中国怎么安排; 带孩子去中国两个星期
 familyDay
   budget par jour pour une famille en vacances en Chine; combien coûte une journée à Pékin pour quatre; budget de deux semaines en Chine en famille
@@ -972,8 +992,8 @@ whatToWear
   what clothes do I need in April; what to wear in October; do I need a coat; buy warm clothes when I arrive; what to wear in spring
   四月穿什么; 十月要带什么衣服
 time
-  décalage horaire avec la Chine; quelle heure est-il à Pékin; il y a combien d’heures de décalage entre Paris et la Chine
-  time difference with China; what time is it in Beijing
+  décalage horaire avec la Chine; quelle heure est-il à Pékin; il y a combien d’heures de décalage entre Paris et la Chine; décalage horaire avec Paris; heure en Chine; quelle heure est-il en Chine; heure à Pékin
+  time difference with China; what time is it in Beijing; time difference between London and Beijing; time difference with the UK; what’s the time difference with London; time in Beijing; time in China
   中国现在几点; 时差
 westTime
   un autre fuseau horaire dans l’ouest; heure du Xinjiang; y a-t-il plusieurs fuseaux horaires
@@ -1012,8 +1032,8 @@ driveSide
   which side of the road do they drive on; crossing the road; traffic for pedestrians
   中国靠左还是靠右开车
 emergency
-  numéro pour appeler une ambulance; numéro d’urgence en Chine; appeler la police; qui appeler en cas de danger; numéro des pompiers; numéros à noter avant de partir; comment appeler une ambulance; combien coûte une ambulance; numéro de la police; numéros d’urgence; numéro de l’ambulance
-  number for an ambulance; emergency number in China; call the police; who do I call in danger; fire brigade number; what is the 999 of China; phone numbers to save before the trip; how do I call an ambulance; how much does an ambulance cost; police number; emergency numbers; ambulance number
+  numéro pour appeler une ambulance; numéro d’urgence en Chine; appeler la police; qui appeler en cas de danger; numéro des pompiers; numéros à noter avant de partir; comment appeler une ambulance; combien coûte une ambulance; numéro de la police; numéros d’urgence; numéro de l’ambulance; appeler au secours en chinois; au secours en chinois
+  number for an ambulance; emergency number in China; call the police; who do I call in danger; fire brigade number; what is the 999 of China; phone numbers to save before the trip; how do I call an ambulance; how much does an ambulance cost; police number; emergency numbers; ambulance number; call for help in Chinese; help in Chinese
   急救电话; 中国的报警电话
 water
   peut-on boire l’eau du robinet; eau potable; se brosser les dents avec l’eau du robinet
@@ -1092,8 +1112,8 @@ vegetarian
   vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please; I’m vegan; vegan for three weeks; oat milk and vegan food; is there vegan stuff; what can a vegetarian eat; dishes without meat; explain no meat and no broth; strict vegetarian; vegan in a restaurant; no egg, no onion, no garlic; Jain food; will vegetarians starve; how do I say I’m vegetarian
   在中国吃素; 素食; 全素怎么说; 不吃葱蒜
 tofu
-  c’est quoi le tofu; comment cuisiner le tofu; le tofu a-t-il du goût; quoi faire d’un bloc de tofu
-  what is tofu; how do I cook tofu; does tofu taste of anything; what do I do with a block of tofu
+  c’est quoi le tofu; comment cuisiner le tofu; le tofu a-t-il du goût; quoi faire d’un bloc de tofu; recette de tofu; cuisiner le tofu
+  what is tofu; how do I cook tofu; does tofu taste of anything; what do I do with a block of tofu; tofu recipe; cook tofu
   豆腐是什么做的
 vegDishes
   les principaux plats végétariens chinois; noms de plats sans viande; que commander quand on est végétarien
@@ -1379,13 +1399,17 @@ business
   faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance; travailler avec une équipe chinoise; comment pensent les hommes d’affaires chinois; erreurs à éviter en affaires avec la Chine; comment se faire des relations en Chine; particularités culturelles avec un collègue ou un candidat chinois; travailler avec un patron chinois plutôt que français, quelles différences; différences de culture au travail; collaborer avec des Chinois; la mentalité chinoise en affaires
   doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture; how do I get guanxi; cultural things to know about a Chinese colleague or candidate; what’s different with a Chinese boss; cultural differences at work; work together with Chinese colleagues; Chinese way of doing business; my husband works for a Chinese company, what changes
   跟中国人做生意; 关系是什么
+businessNoChinese
+  faut-il parler chinois pour faire des affaires; faire du commerce avec la Chine sans parler chinois; le chinois est-il nécessaire pour les affaires; négocier sans parler chinois
+  do I need to speak Chinese to do business in China; do business in China without speaking Chinese; is Chinese necessary for business; do I need Chinese to do business there
+  做生意一定要会中文吗
 dinnerFirst
   pourquoi faut-il manger ensemble avant de signer; mes partenaires chinois veulent d’abord dîner; on parle toujours d’affaires après le repas; encore un dîner avant le contrat
   why do Chinese partners want dinner before signing; why is there always a meal before business; yet another dinner before the contract; why won’t they talk business before eating
   为什么先吃饭再谈生意
 import
-  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin; acheter mes mèches en Chine sans revendeuse; me fournir directement en Chine; je revends au marché et je veux acheter à la source; créer un commerce de produits chinois; ramener de la marchandise de Chine; les étapes d’une importation; comment ça se passe pour faire venir un produit; acheter en Chine pour la première fois, comment faire; je veux vendre des produits chinois dans mon pays; monter un business avec la Chine; acheter un lot en Chine
-  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop; buy my stock in China without a reseller; cut out the middleman and buy from China; I sell at the market and want to buy at the source; how does importing work; bring goods over from China; the steps of importing; I want to resell Chinese products; buying from China for the first time, how does it work; sell Chinese products in my country; start a business with China; buy a batch of goods from China
+  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin; acheter mes mèches en Chine sans revendeuse; me fournir directement en Chine; je revends au marché et je veux acheter à la source; créer un commerce de produits chinois; ramener de la marchandise de Chine; les étapes d’une importation; comment ça se passe pour faire venir un produit; acheter en Chine pour la première fois, comment faire; je veux vendre des produits chinois dans mon pays; monter un business avec la Chine; acheter un lot en Chine; acheter en Chine; commander en Chine
+  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop; buy my stock in China without a reseller; cut out the middleman and buy from China; I sell at the market and want to buy at the source; how does importing work; bring goods over from China; the steps of importing; I want to resell Chinese products; buying from China for the first time, how does it work; sell Chinese products in my country; start a business with China; buy a batch of goods from China; buy from China; buy in China to resell; order from China
   从中国进口; 怎么进货; 第一次从中国进货怎么做
 goOrOnline
   faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager; vaut-il la peine d’aller en Chine pour mes achats; acheter sans bouger de chez moi
@@ -1420,8 +1444,8 @@ prototype
   have a prototype made; I have an idea for a product, how do I get it made in China; I invented something; price of a mould
   怎么做样机; 我有一个产品的想法
 payments
-  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal; un acompte de 50 %, est-ce trop; quel pourcentage à la commande; le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi; payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine; payer par PayPal ou carte bancaire sur Alibaba; le vendeur refuse la lettre de crédit; quand verser l’argent à l’usine; verser la moitié d’avance; sécuriser mon paiement en Chine; envoyer de l’argent à un fournisseur; est-ce normal de payer un acompte; comment régler ma commande; payer la facture de l’usine; virement ou carte pour payer
-  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order; supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full; how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba; the seller refuses a letter of credit; when do I send the money to the factory; half upfront, is that ok; make my payment safe; send money to a supplier in China; is it normal to pay a deposit; how do I pay for my order; pay the factory’s invoice; transfer or card for the payment
+  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal; un acompte de 50 %, est-ce trop; quel pourcentage à la commande; le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi; payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine; payer par PayPal ou carte bancaire sur Alibaba; le vendeur refuse la lettre de crédit; quand verser l’argent à l’usine; verser la moitié d’avance; sécuriser mon paiement en Chine; envoyer de l’argent à un fournisseur; est-ce normal de payer un acompte; comment régler ma commande; payer la facture de l’usine; virement ou carte pour payer; comment payer un fournisseur chinois; payer un fournisseur sans se faire arnaquer; comment payer un fournisseur chinois sans se faire arnaquer; payer une usine sans risque
+  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order; supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full; how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba; the seller refuses a letter of credit; when do I send the money to the factory; half upfront, is that ok; make my payment safe; send money to a supplier in China; is it normal to pay a deposit; how do I pay for my order; pay the factory’s invoice; transfer or card for the payment; how to pay a Chinese supplier safely; pay a supplier without being scammed; how do I pay a factory; safe way to pay a supplier
   给供应商怎么付款; 定金多少; 供应商要先付全款; 怎么给供应商汇款
 supplierCredit
   payer un fournisseur en plusieurs fois; obtenir un délai de paiement; acheter à crédit; payer l’usine plus tard; délai de paiement de 60 jours
@@ -1500,12 +1524,12 @@ openRestaurant
   which papers to open a restaurant in China; open a café or small eatery in Guangzhou; licence to sell food; open a food place as a foreigner; open a café or pizzeria in Shanghai; licence for a restaurant
   在中国开饭馆要什么手续
 sellToChina
-  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter; y a-t-il un marché pour notre bière en Chine; vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou; pouvez-vous m’aider à trouver un acheteur pour mon sésame; vendre un savon artisanal ou une crème en Chine; trouver un acheteur chinois pour notre coopérative; un client chinois me demande 500 kilos de miel; un acheteur chinois veut mon produit, comment faire; exporter du bois ou des pierres en Chine; quelqu’un en Chine achèterait-il mes jouets en bois; les Chinois s’intéressent-ils à mon produit; mon fromage, mon vin, mon huile en Chine; trouver des clients chinois; placer mes produits sur le marché chinois
-  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative; a Chinese customer wants 500 kilos of my honey; a Chinese buyer asked for my product, what now; export timber or stone to China; would anybody in China buy my wooden toys; are Chinese people interested in my product; sell handmade things to China; find customers in China; get my products onto the Chinese market
+  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter; y a-t-il un marché pour notre bière en Chine; vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou; pouvez-vous m’aider à trouver un acheteur pour mon sésame; vendre un savon artisanal ou une crème en Chine; trouver un acheteur chinois pour notre coopérative; un client chinois me demande 500 kilos de miel; un acheteur chinois veut mon produit, comment faire; exporter du bois ou des pierres en Chine; quelqu’un en Chine achèterait-il mes jouets en bois; les Chinois s’intéressent-ils à mon produit; mon fromage, mon vin, mon huile en Chine; trouver des clients chinois; placer mes produits sur le marché chinois; je produis du café et je veux le vendre en Chine, à qui parler; vendre mon café en Chine; vendre mes produits en Chine
+  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative; a Chinese customer wants 500 kilos of my honey; a Chinese buyer asked for my product, what now; export timber or stone to China; would anybody in China buy my wooden toys; are Chinese people interested in my product; sell handmade things to China; find customers in China; get my products onto the Chinese market; I’m a coffee farmer and want to sell my beans in China, who should I talk to; sell my coffee in China; sell my products in China
   怎么把产品卖到中国; 把我的农产品卖到中国
 machines
-  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation; machine à coudre industrielle; four et pétrin de boulangerie; machine à glaçons; machine à café; machine d’emballage; machine à parpaings; moteur hors-bord; moteur de pirogue; machine de menuiserie
-  price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget; industrial sewing machine; bakery oven and dough mixer; ice machine; machine to make blocks; packing machine; printing machine; outboard engine; boat engine; woodworking machine
+  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation; machine à coudre industrielle; four et pétrin de boulangerie; machine à glaçons; machine à café; machine d’emballage; machine à parpaings; moteur hors-bord; moteur de pirogue; machine de menuiserie; trouver une petite machine pour le manioc; râpe à manioc
+  price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget; industrial sewing machine; bakery oven and dough mixer; ice machine; machine to make blocks; packing machine; printing machine; outboard engine; boat engine; woodworking machine; cassava grater; find a small machine for cassava
   农业机器多少钱; 脱壳机
 riceMill
   décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant; prix d’une décortiqueuse à riz; petite machine à riz solide et pas trop chère; décortiqueuse pour une coopérative; machine pour décortiquer le riz, ça coûte combien; petite machine à décortiquer le riz pour une coopérative, à quel prix
@@ -1528,8 +1552,8 @@ generator
   which Chinese generator should I buy; what size of generator for my shop; generator against power cuts; genset for a restaurant
   买多大的发电机
 waterPump
-  pompe solaire pour un puits; pompe immergée pour forage de 60 mètres; quelle puissance de pompe pour mon champ; pomper l’eau avec des panneaux solaires; quelle pompe à eau pour un puits profond; puits et panneau solaire; pomper l’eau pour mes champs
-  solar pump for a well; borehole pump for 60 metres; what power of pump does my farm need; pump water with solar panels; which water pump for a deep well; well and solar panel; pump water for my fields
+  pompe solaire pour un puits; pompe immergée pour forage de 60 mètres; quelle puissance de pompe pour mon champ; pomper l’eau avec des panneaux solaires; quelle pompe à eau pour un puits profond; puits et panneau solaire; pomper l’eau pour mes champs; prix d’une pompe solaire pour arroser des légumes; combien coûte une pompe solaire; pompe solaire pour arroser deux hectares
+  solar pump for a well; borehole pump for 60 metres; what power of pump does my farm need; pump water with solar panels; which water pump for a deep well; well and solar panel; pump water for my fields; price of a solar pump for watering vegetables; how much is a solar pump; solar pump for two hectares
   太阳能水泵; 深井泵
 smallBusiness
   idée de petite industrie; quelle petite entreprise lancer avec peu de machines; une activité à lancer avec des machines chinoises; petite fabrique au village; petite fabrique à lancer au village; idée d’entreprise avec peu de moyens
@@ -1676,8 +1700,8 @@ schoolDance
   a Chinese dance for the school show; children’s performance about China; fan dance for children; China number for the school concert; end-of-year show about China; dance with fans
   学校表演什么中国舞
 zodiac
-  quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; avoir un bébé l’année de la chèvre; signe porte-bonheur
-  what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; year of the horse; which animal is my baby; is it a good year for a baby; lucky and unlucky signs
+  quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; avoir un bébé l’année de la chèvre; signe porte-bonheur; on est l’année de quoi en Chine; quelle année chinoise sommes-nous; l’année de quel animal
+  what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; year of the horse; which animal is my baby; is it a good year for a baby; lucky and unlucky signs; what year is it in the Chinese zodiac; which animal is it this year; year of what in China
   我属什么; 十二生肖
 signTraits
   caractère des signes chinois; que veut dire être du signe du tigre; quels signes chinois s’entendent bien; compatibilité des signes; je suis du signe du cheval; que signifient les douze animaux; qualités et défauts du cochon; je suis Buffle, et lui Tigre; ce que signifient les douze animaux chinois
@@ -1828,8 +1852,8 @@ doubleNinth
   Double Ninth Festival; festival of the elderly
   重阳节
 greenTea
-  différence entre thé vert et oolong; thé oolong ou thé vert, lequel; l’oolong, c’est quoi; thé vert ou thé noir; quelle différence entre les thés
-  difference between green tea and oolong; green tea or oolong tea, what is the difference; what is oolong; green, oolong and black tea; green tea or black tea; how do the teas differ
+  différence entre thé vert et oolong; thé oolong ou thé vert, lequel; l’oolong, c’est quoi; thé vert ou thé noir; quelle différence entre les thés; différence entre le thé vert et le pu’er; c’est quoi le pu’er; thé pu-erh
+  difference between green tea and oolong; green tea or oolong tea, what is the difference; what is oolong; green, oolong and black tea; green tea or black tea; how do the teas differ; difference between green tea and pu’er; what is pu’er tea; pu-erh tea
   绿茶和乌龙茶有什么不同
 cafeTea
   quel thé chinois servir dans mon café; par quel thé commencer; servir du thé chinois dans un café, vert, oolong ou pu’er; un thé chinois pour qui ne boit que du Earl Grey
@@ -2052,8 +2076,8 @@ dumplingSauce
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; prix de la Grande Muraille; faut-il un guide pour la Muraille; taxi pour la Muraille; où voir la Grande Muraille; meilleur endroit pour la Muraille; la Grande Muraille en hiver; aller à la Muraille sans agence; aller seul à la Muraille; une poussette sur la Grande Muraille; la Muraille avec un bébé; meilleure façon de voir la Muraille avec un enfant de 4 ans; emmener les enfants sur la Muraille; quelle muraille pour des petits; une journée à la Muraille; excursion à la Grande Muraille; prix d’entrée de la Muraille; poussette sur la Muraille
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; how much is the Great Wall; do I need a guide for the wall; best place to see the Great Wall; where is the Great Wall; Great Wall in winter; get to the Great Wall without a tour; go to the wall by myself; a pushchair on the Great Wall; the Great Wall with a baby or toddler; best way to see the Great Wall with a 4 year old; take the kids to the Great Wall; which wall for small children; see the Great Wall, how and where; a day at the Wall; trip to the Great Wall; entrance fee for the Great Wall; take a stroller on the Great Wall
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille; comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu; prix de la Grande Muraille; faut-il un guide pour la Muraille; taxi pour la Muraille; où voir la Grande Muraille; meilleur endroit pour la Muraille; la Grande Muraille en hiver; aller à la Muraille sans agence; aller seul à la Muraille; une poussette sur la Grande Muraille; la Muraille avec un bébé; meilleure façon de voir la Muraille avec un enfant de 4 ans; emmener les enfants sur la Muraille; quelle muraille pour des petits; une journée à la Muraille; excursion à la Grande Muraille; prix d’entrée de la Muraille; poussette sur la Muraille; la Grande Muraille; aller à la Grande Muraille; la Grande Muraille de Chine
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall; how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport; how much is the Great Wall; do I need a guide for the wall; best place to see the Great Wall; where is the Great Wall; Great Wall in winter; get to the Great Wall without a tour; go to the wall by myself; a pushchair on the Great Wall; the Great Wall with a baby or toddler; best way to see the Great Wall with a 4 year old; take the kids to the Great Wall; which wall for small children; see the Great Wall, how and where; a day at the Wall; trip to the Great Wall; entrance fee for the Great Wall; take a stroller on the Great Wall; Great Wall of China; the Great Wall; go to the Great Wall
   去长城哪一段; 怎么去长城; 去八达岭坐什么车
 wallHistory
   qui a construit la Grande Muraille; quelle est la longueur de la Muraille; pourquoi a-t-on construit la Muraille; l’histoire de la Grande Muraille; la Muraille se voit-elle de l’espace; exposé sur la Grande Muraille; la Grande Muraille expliquée aux enfants; à quoi servaient les tours de la Muraille
@@ -2200,16 +2224,16 @@ jingzhouFigures
   population of Jingzhou; how many universities in Jingzhou
   荆州有多少人
 price
-  c’est gratuit ou payant; combien coûte l’application; faut-il payer pour parler à un professeur; est-ce que ça va devenir payant; y a-t-il un abonnement; l’essai est-il gratuit; faut-il une carte bancaire; version payante
-  is it free; how much does the app cost; will it ask for my card; do I pay for a teacher; will you start charging me; is there a subscription; free trial; do I have to pay anything; do you charge; paid version; costs after the trial; is this app free or will I have to pay later
+  c’est gratuit ou payant; combien coûte l’application; faut-il payer pour parler à un professeur; est-ce que ça va devenir payant; y a-t-il un abonnement; l’essai est-il gratuit; faut-il une carte bancaire; version payante; c’est payant; est-ce payant; combien ça coûte; prix d’un cours avec un professeur; apprendre le chinois gratuitement
+  is it free; how much does the app cost; will it ask for my card; do I pay for a teacher; will you start charging me; is there a subscription; free trial; do I have to pay anything; do you charge; paid version; costs after the trial; is this app free or will I have to pay later; is it paid; price of a live lesson; how much are the lessons; learn Chinese for free
   免费吗; 要付钱吗
 whyFree
   pourquoi est-ce gratuit, où est le piège; qui paie pour cette application; comment gagnez-vous de l’argent; mes données de paiement sont-elles sûres
   why is it free, what’s the catch; who pays for this app; how do you make money; is my payment information safe
   为什么免费
 interfaceLanguage
-  mettre l’application en français; tout est passé en anglais; changer la langue de l’application; l’appli en anglais pour mon mari; tout est passé en anglais et je ne comprends plus rien, je veux remettre en français; je ne comprends pas la langue des menus; remettre l’appli dans ma langue; l’application s’est mise en chinois
-  change the app to English; everything turned French; everything is in Chinese, help; change the language of the app; i pressed something and now everything is in Chinese. Help; I can’t read the menus; put it back in my language; how do I get English; the app turned Chinese and I can’t read it
+  mettre l’application en français; tout est passé en anglais; changer la langue de l’application; l’appli en anglais pour mon mari; tout est passé en anglais et je ne comprends plus rien, je veux remettre en français; je ne comprends pas la langue des menus; remettre l’appli dans ma langue; l’application s’est mise en chinois; les explications sont en anglais alors que je parle français; tout est en anglais; mettre en français; changer de langue
+  change the app to English; everything turned French; everything is in Chinese, help; change the language of the app; i pressed something and now everything is in Chinese. Help; I can’t read the menus; put it back in my language; how do I get English; the app turned Chinese and I can’t read it; everything is in French and I speak English; change language; switch to English
   怎么换语言; 怎么换成法语
 changeLevel
   changer de niveau dans l’application; je me suis trompé de niveau, c’est trop dur; j’ai mis débutant mais je connais déjà; revenir à un niveau plus facile; je peux revenir en arrière; les exercices sont trop faciles; passer au niveau suivant; je veux un niveau plus facile; passer de débutant à HSK 2
@@ -2240,8 +2264,8 @@ mistakes
   where can I see my mistakes; find the words I got wrong; see my errors again; where can I see the mistakes I made in my last exercises; go over what I got wrong; list of my mistakes; review my errors; where are the words I missed yesterday; practise my weak words; go over yesterday’s words; go over only the words I got wrong; look at last week’s mistakes
   我的错题在哪儿
 lessonsWhere
-  où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons; je ne retrouve plus la page de mes leçons; revenir à mes leçons; où est passée la page des leçons
-  where are the lessons; I can’t find the lessons; how do I open a lesson; how many lessons are left; where do I click to learn; how do I start the first lesson; open the course; where did my lesson go; list of lessons; which lesson comes next; I can’t get back to the page with my lessons; get back to my lessons; I pressed something and lost my lessons; I closed something and my lessons disappeared
+  où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons; je ne retrouve plus la page de mes leçons; revenir à mes leçons; où est passée la page des leçons; cours de chinois; des cours de chinois; leçons de chinois
+  where are the lessons; I can’t find the lessons; how do I open a lesson; how many lessons are left; where do I click to learn; how do I start the first lesson; open the course; where did my lesson go; list of lessons; which lesson comes next; I can’t get back to the page with my lessons; get back to my lessons; I pressed something and lost my lessons; I closed something and my lessons disappeared; Chinese lessons; Chinese course; Chinese classes
   课程在哪儿; 怎么找到课; 怎么回到课程
 lessonWords
   voir la liste des mots d’une leçon; où écouter la chanson de la leçon; les mots nouveaux d’une leçon
@@ -2252,8 +2276,8 @@ onlyMandarin
   can I learn Cantonese here; Cantonese lessons in the app; do you teach Shanghainese too
   这里能学粤语吗
 whatItDoes
-  que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application; c’est quoi KorvaNest exactement; KorvaNest, qu’est-ce que c’est; quelle différence entre KorvaNest et les autres applis
-  what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app; what is KorvaNest exactly; what is this app about; what does KorvaNest do; how is KorvaNest different from other apps
+  que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application; c’est quoi KorvaNest exactement; KorvaNest, qu’est-ce que c’est; quelle différence entre KorvaNest et les autres applis; comment ça marche cette application; comment marche l’application; comment fonctionne l’application; comment utiliser l’application; comment utiliser KorvaNest; comment ça marche; KorvaNest, c’est quoi
+  what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app; what is KorvaNest exactly; what is this app about; what does KorvaNest do; how is KorvaNest different from other apps; how does this app work; how do I use the app; how do I use KorvaNest; how does it work; what is KorvaNest
   这个应用能做什么
 firstSteps
   je viens de m’inscrire, que faire d’abord; trop de boutons, par où commencer dans l’application; premier pas dans l’appli; je découvre l’application; je suis nouveau ici, je commence où; je débarque sur l’appli, je clique où
@@ -2268,8 +2292,8 @@ chatOrLessons
   difference between the lessons and Korva AI; can I learn just by chatting with you; is talking to you enough to learn
   跟你聊天能学会中文吗
 bookTeacher
-  réserver un cours avec un professeur; prendre rendez-vous avec une prof; une vraie personne pour corriger ma prononciation; parler à un vrai professeur; comment je fais pour réserver une heure avec une prof; avoir un cours particulier; un professeur humain peut-il m’aider; cours en visio; trouver où demander un professeur; un cours samedi matin; combien de temps dure un cours avec un prof; réserver un cours pour ce soir
-  book a lesson with a teacher; where do I ask for a teacher; talk to a real teacher; a real person to correct my pronunciation; can I talk to a real teacher or is it only the computer; get a private lesson; can a human teacher help me; video lesson with a tutor; how do I get a tutor; can’t find where to ask for a teacher; lesson on Saturday morning; how long is a lesson with a teacher; learn with a real person; how do I book a class for tonight
+  réserver un cours avec un professeur; prendre rendez-vous avec une prof; une vraie personne pour corriger ma prononciation; parler à un vrai professeur; comment je fais pour réserver une heure avec une prof; avoir un cours particulier; un professeur humain peut-il m’aider; cours en visio; trouver où demander un professeur; un cours samedi matin; combien de temps dure un cours avec un prof; réserver un cours pour ce soir; prendre un cours avec un prof; cours avec un professeur; avoir un prof
+  book a lesson with a teacher; where do I ask for a teacher; talk to a real teacher; a real person to correct my pronunciation; can I talk to a real teacher or is it only the computer; get a private lesson; can a human teacher help me; video lesson with a tutor; how do I get a tutor; can’t find where to ask for a teacher; lesson on Saturday morning; how long is a lesson with a teacher; learn with a real person; how do I book a class for tonight; take a lesson with a teacher; lesson with a teacher; get a teacher; book a teacher
   怎么约老师; 有真人老师吗
 cancelLesson
   annuler un cours avec la professeure; déplacer mon cours, je ne peux plus; je ne pourrai pas venir à mon cours; le professeur a annulé mon cours; changer l’heure de mon cours avec le professeur
@@ -2348,8 +2372,8 @@ newDevice
   I changed my phone, do I lose my progress; get my lessons back on a new phone; my lessons are gone; use my account on computer and phone; my progress has disappeared; new tablet; same account on two devices; continue on my computer; the lessons I did on my tablet don’t show on my phone; sync my progress between phone and computer; use KorvaNest on two phones
   换手机进度会丢吗
 sound
-  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas; le son ne marche pas dans les dialogues; rien ne se fait entendre quand j’appuie sur un mot; aucun son sur le mot
-  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone; no audio in the dialogues; I can’t hear anything in the lessons; nothing plays when I press a word
+  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas; le son ne marche pas dans les dialogues; rien ne se fait entendre quand j’appuie sur un mot; aucun son sur le mot; le son ne marche pas; je n’entends rien
+  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone; no audio in the dialogues; I can’t hear anything in the lessons; nothing plays when I press a word; the sound doesn’t work
   没有声音怎么办; 课程没有声音
 robotVoice
   la voix des leçons est-elle une vraie personne; la voix est bizarre, on dirait un robot; changer la voix qui lit les mots
@@ -2364,8 +2388,8 @@ heardWrong
   the microphone says I’m wrong every time; the app doesn’t recognise what I say; speech recognition gets me wrong; is it my accent or my phone
   语音识别总说我错
 offline
-  est-ce que ça marche sans internet; utiliser l’application hors ligne; pas de réseau au champ; télécharger les leçons pour l’avion; je prends le métro, ça marche sans réseau; en bateau sans connexion; étudier dans l’avion; ma connexion est mauvaise, ça marche quand même; faut-il internet pour les jeux
-  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home; on a boat without a connection; no signal on my way to work; study on the plane; does it work offline; does it work with a bad connection; do I need the internet for the games
+  est-ce que ça marche sans internet; utiliser l’application hors ligne; pas de réseau au champ; télécharger les leçons pour l’avion; je prends le métro, ça marche sans réseau; en bateau sans connexion; étudier dans l’avion; ma connexion est mauvaise, ça marche quand même; faut-il internet pour les jeux; sans internet; utiliser l’application sans internet; hors connexion
+  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home; on a boat without a connection; no signal on my way to work; study on the plane; does it work offline; does it work with a bad connection; do I need the internet for the games; without internet; use the app without internet; offline
   没有网络能用吗
 dataUse
   l’application consomme-t-elle beaucoup de données; combien de mégas; je paie mon forfait à la journée; utiliser peu de data
@@ -2448,8 +2472,8 @@ contests
   Chinese language contest; Chinese Bridge competition
   汉语桥; 中文比赛
 emailCode
-  je ne reçois pas le code par e-mail; code de vérification; l’e-mail de confirmation n’arrive pas; je n’ai pas reçu le mail pour valider mon compte
-  I didn’t get the code by e-mail; verification code; the confirmation e-mail doesn’t arrive; I didn’t get the e-mail to confirm my account; no mail to activate my account
+  je ne reçois pas le code par e-mail; code de vérification; l’e-mail de confirmation n’arrive pas; je n’ai pas reçu le mail pour valider mon compte; je n’ai pas reçu le code pour m’inscrire; pas reçu le code; le code n’arrive pas
+  I didn’t get the code by e-mail; verification code; the confirmation e-mail doesn’t arrive; I didn’t get the e-mail to confirm my account; no mail to activate my account; I didn’t get the code to sign up; no code arrived; I haven’t received the code
   收不到验证码
 ownName
   changer mon nom dans l’application; changer de pays; changer mon pseudo; modifier mon nom d’utilisateur; mon nom est mal écrit dans l’application; changer mon pays dans le profil
@@ -2548,8 +2572,8 @@ beWords
   why not 我是累; I mix up 是 and 在; is 在 a verb or a preposition; which one is it
   是和在有什么不同; 为什么不说我是累
 henAdjective
-  pourquoi mettre 很 devant l’adjectif; hen veut-il toujours dire très; dire il est grand sans être
-  why is there 很 before adjectives; does hen always mean very; say he is tall without “to be”
+  pourquoi mettre 很 devant l’adjectif; hen veut-il toujours dire très; dire il est grand sans être; mes élèves disent 我是高, comment expliquer l’erreur; pourquoi pas 我是高; pourquoi on ne dit pas 他是高
+  why is there 很 before adjectives; does hen always mean very; say he is tall without “to be”; my pupils say 我是高, how do I explain the mistake; why not 我是高; why is 他是高 wrong
   为什么形容词前面加很
 ba
   comment faire une phrase avec 把; explique 把 avec un exemple
@@ -2608,8 +2632,8 @@ decimals
   say 3.5 in Chinese; say a percentage; half and a quarter; fractions and decimals
   小数和百分数怎么读
 clock
-  dire l’heure en chinois; et quart et demie; dire trois heures et demie; quelle heure est-il en chinois; lire l’heure en chinois; huit heures quarante-cinq; moins le quart; comment lire l’heure; lire 8 h 45
-  say half past three; tell the time in Chinese; quarter past; what time is it in Chinese; say seven in the evening; quarter to eight in Chinese; read the clock; how do I read the time; read 8:45
+  dire l’heure en chinois; et quart et demie; dire trois heures et demie; quelle heure est-il en chinois; lire l’heure en chinois; huit heures quarante-cinq; moins le quart; comment lire l’heure; lire 8 h 45; comment on donne l’heure en chinois; donner l’heure en chinois; l’heure en chinois
+  say half past three; tell the time in Chinese; quarter past; what time is it in Chinese; say seven in the evening; quarter to eight in Chinese; read the clock; how do I read the time; read 8:45; how do you tell the time in Chinese; telling the time in Chinese
   时间怎么说; 三点半
 handNumbers
   compter sur une main comme les Chinois; compter avec les doigts; aider ma classe à retenir les nombres; compter jusqu’à dix avec une seule main, comment font-ils
@@ -2640,8 +2664,8 @@ slang
   Chinese slang; how do I say cool; what young people say; say something is awesome
   网络流行语
 familyWords
-  un mot différent pour grand frère et petit frère; cousins et oncles en chinois; les mots de la famille
-  different words for older and younger brother; cousins in Chinese; words for family members
+  un mot différent pour grand frère et petit frère; cousins et oncles en chinois; les mots de la famille; la famille en chinois; les membres de la famille en chinois; papa, maman, frère et sœur en chinois
+  different words for older and younger brother; cousins in Chinese; words for family members; family members in Chinese; family in Chinese; mum, dad, brother and sister in Chinese
   哥哥弟弟; 家人怎么叫
 grandparentWords
   comment dire grand-père et grand-mère en chinois; comment mon petit-fils chinois doit-il m’appeler
@@ -2748,12 +2772,12 @@ dyslexia
   my child is dyslexic, is Chinese harder; my dyslexic son wants to take Chinese at school; is Chinese a good idea with dyslexia; dyslexic adult learning Chinese
   有阅读障碍能学中文吗
 typeOrWrite
-  faut-il écrire à la main ou taper suffit; apprendre à écrire si je ne fais que taper; est-ce utile d’écrire à la main aujourd’hui; dois-je apprendre à écrire avec un pinceau
-  is it worth writing by hand or can I just type; do I need handwriting for the office; should I learn to handwrite if I’m only ever going to type; is handwriting still useful nowadays; do I need to write with a brush
+  faut-il écrire à la main ou taper suffit; apprendre à écrire si je ne fais que taper; est-ce utile d’écrire à la main aujourd’hui; dois-je apprendre à écrire avec un pinceau; dois-je apprendre à écrire les caractères à la main; faut-il savoir écrire à la main
+  is it worth writing by hand or can I just type; do I need handwriting for the office; should I learn to handwrite if I’m only ever going to type; is handwriting still useful nowadays; do I need to write with a brush; do I have to learn to write the characters by hand; do I need to write characters by hand
   要学手写吗; 会打字就行吗
 strokeOrder
-  tracer les traits dans le désordre, est-ce grave; je suis gaucher et l’ordre des traits; je suis gaucher, je dois quand même respecter l’ordre des traits
-  does it matter if I write strokes in the wrong order; left handed and stroke order; my strokes come out backwards
+  tracer les traits dans le désordre, est-ce grave; je suis gaucher et l’ordre des traits; je suis gaucher, je dois quand même respecter l’ordre des traits; l’ordre des traits est-il vraiment important; faut-il respecter l’ordre des traits; l’ordre des traits, est-ce important
+  does it matter if I write strokes in the wrong order; left handed and stroke order; my strokes come out backwards; does stroke order matter; is stroke order really important; do I have to follow the stroke order
   笔顺错了有关系吗; 左手写字
 songs
   apprendre le chinois avec des chansons; les tons disparaissent-ils quand on chante; chanson chinoise à jouer à la guitare
@@ -2764,8 +2788,8 @@ rhymes
   an easy Chinese nursery rhyme for a child; a song to learn with my grandson
   儿歌; 简单的儿歌
 lullaby
-  une berceuse chinoise; chanson pour endormir mon bébé; chanson douce chinoise pour dormir
-  a Chinese lullaby; song to put my baby to sleep; soft Chinese song for bedtime
+  une berceuse chinoise; chanson pour endormir mon bébé; chanson douce chinoise pour dormir; une berceuse en mandarin pour notre fille adoptée; chanter une berceuse à mon bébé; une chanson chinoise pour endormir un enfant
+  a Chinese lullaby; song to put my baby to sleep; soft Chinese song for bedtime; an easy lullaby to sing to our little girl; sing to my adopted daughter in Mandarin; do you know a Chinese lullaby; an easy lullaby or children’s song
   摇篮曲
 helloSong
   une chanson pour dire bonjour en chinois à ma classe; petite chanson de salutation pour des élèves; chanter nihao avec des enfants; rituel du matin en chinois à l’école
@@ -2844,8 +2868,8 @@ cheerOn
   wish somebody good luck; encourage a colleague; why do people shout jiayou; what does jiayou mean; cheer for a runner; good luck before an exam; what does jia you mean
   怎么鼓励别人
 loveWords
-  dire je t’aime en chinois sans être trop direct; dire à ma copine que je l’aime; mots doux pour mon amoureux; dire à quelqu’un qu’il me plaît; une phrase romantique; comment les Chinois disent l’amour; draguer en chinois; flirter en chinois
-  say I love you in Chinese but not too directly; tell my girlfriend I love her; sweet words for my boyfriend; tell somebody I like them; a romantic sentence; how do Chinese people say they love somebody; how to flirt in Chinese; chat somebody up in Chinese
+  dire je t’aime en chinois sans être trop direct; dire à ma copine que je l’aime; mots doux pour mon amoureux; dire à quelqu’un qu’il me plaît; une phrase romantique; comment les Chinois disent l’amour; draguer en chinois; flirter en chinois; je t’aime en chinois; je t’aime en chinois ça s’écrit comment; comment écrire je t’aime en chinois; comment dit-on je t’aime; je t’aime; mon cœur en chinois
+  say I love you in Chinese but not too directly; tell my girlfriend I love her; sweet words for my boyfriend; tell somebody I like them; a romantic sentence; how do Chinese people say they love somebody; how to flirt in Chinese; chat somebody up in Chinese; I love you in Chinese; how do you write I love you in Chinese; how to say I love you; I love you
   怎么表白; 说我爱你
 likeOrLove
   différence entre 喜欢 et 爱; xihuan ou ai; dire que j’aime le thé
@@ -2952,8 +2976,8 @@ mothersDay
   happy Mother’s Day in Chinese; Mother’s Day in China; say I love you mum; happy Father’s Day
   母亲节说什么
 whereToilet
-  demander où sont les toilettes; comment demander ou sont les toilettes
-  ask where the toilets are
+  demander où sont les toilettes; comment demander ou sont les toilettes; où sont les toilettes en chinois; les toilettes en chinois
+  ask where the toilets are; where is the toilet in Chinese; where’s the bathroom in Chinese; toilet in Chinese
   洗手间在哪儿
 noPork
   dire que je ne mange pas de porc; je ne mange pas de porc, que choisir
@@ -3024,8 +3048,8 @@ missedDeadline
   I missed the scholarship deadline, is there anything else this year; I missed the deadline, do any universities still take applications
   错过奖学金截止日期
 averageMarks
-  mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il; avec 11 de moyenne, quelles universités; mes résultats au bac suffisent-ils; moyenne minimale pour entrer; quelles notes pour entrer dans une université chinoise; note minimale pour étudier en Chine; mes chances d’avoir une bourse; mention très bien, aurai-je une bourse; mes notes suffisent-elles; dossier moyen; ma moyenne suffit-elle; avec 12 de moyenne
-  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university; my exam results are Bs and Cs, which universities would take me; WASSCE grades for Chinese universities; are my A levels good enough; minimum grade to get in; would they consider me with low marks; West African exam with Bs and Cs, which universities; what marks to get into a Chinese university; my chances of getting a scholarship; first class degree, will I get a scholarship; do good marks guarantee a scholarship; are my marks good enough; weak grades; is my average enough; what average do I need
+  mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il; avec 11 de moyenne, quelles universités; mes résultats au bac suffisent-ils; moyenne minimale pour entrer; quelles notes pour entrer dans une université chinoise; note minimale pour étudier en Chine; mes chances d’avoir une bourse; mention très bien, aurai-je une bourse; mes notes suffisent-elles; dossier moyen; ma moyenne suffit-elle; avec 12 de moyenne; j’ai 12 de moyenne, quelles universités peuvent me prendre
+  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university; my exam results are Bs and Cs, which universities would take me; WASSCE grades for Chinese universities; are my A levels good enough; minimum grade to get in; would they consider me with low marks; West African exam with Bs and Cs, which universities; what marks to get into a Chinese university; my chances of getting a scholarship; first class degree, will I get a scholarship; do good marks guarantee a scholarship; are my marks good enough; weak grades; is my average enough; what average do I need; I got 78% in class 12, which universities could take me; which engineering universities would take me with my marks; I have 70 percent, which university in China
   成绩一般能申请吗
 failedMarks
   j’ai des notes éliminatoires sur mon relevé; dois-je montrer mes mauvaises notes; redoublement et candidature
@@ -3100,8 +3124,8 @@ compareOffers
   my son got two offers, what should we compare; Xiamen or Jilin, which city is easier for him; what should we compare besides the fees; which city is easier for a boy who has never left Malawi; two offers, which one is better; Harbin or Xiamen to study; accepted at two universities, how do we choose
   两个大学怎么选
 scholarshipCompare
-  la bourse de l’université est-elle plus facile à avoir que celle du gouvernement; quelle bourse choisir; la plus facile des bourses; avoir deux bourses en même temps
-  difference between the CSC scholarship and a provincial one; which scholarship is easier to get; which scholarship should I choose; easiest scholarship to win; two scholarships at the same time
+  la bourse de l’université est-elle plus facile à avoir que celle du gouvernement; quelle bourse choisir; la plus facile des bourses; avoir deux bourses en même temps; différence entre la bourse du gouvernement, celle des provinces et celle de l’institut Confucius; quelle différence entre les bourses
+  difference between the CSC scholarship and a provincial one; which scholarship is easier to get; which scholarship should I choose; easiest scholarship to win; two scholarships at the same time; difference between the government, provincial and Confucius Institute scholarships; how do the scholarships differ
   哪个奖学金容易拿到
 cscTypes
   différence entre type A et type B pour la bourse CSC; c’est quoi l’agency number; passer par l’ambassade ou par l’université pour la bourse; bourse bilatérale ou programme universitaire
@@ -3124,8 +3148,8 @@ buildStudies
   which universities for civil engineering; study architecture in English; strong in construction and bridges; urban planning degree; engineering school that isn’t expensive; universities for civil engineering; Tsinghua or Tongji for architecture; engineering schools
   土木工程哪所大学好; 学建筑去哪里
 computerStudies
-  étudier l’intelligence artificielle; meilleure université pour l’informatique; Shenzhen ou Hefei pour l’IA; cursus de programmation en anglais pas cher; cybersécurité et données; où étudier l’informatique; quelle université pour l’informatique
-  study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering; where to study computer science; which university for computer science; my son wants to study computer science
+  étudier l’intelligence artificielle; meilleure université pour l’informatique; Shenzhen ou Hefei pour l’IA; cursus de programmation en anglais pas cher; cybersécurité et données; où étudier l’informatique; quelle université pour l’informatique; master en informatique en Chine, quelle ville; quelle ville pour un master d’informatique; faire mon master d’informatique en Chine; Tsinghua ou Zhejiang pour l’informatique
+  study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering; where to study computer science; which university for computer science; my son wants to study computer science; master’s in computer science in China, which city; which city for computer science; Tsinghua or Zhejiang for computer science
   学人工智能去哪里; 计算机专业哪所大学好
 designStudies
   étudier la mode ou le stylisme; école de design en Chine; beaux-arts; échange pour étudiants en mode; graphisme et animation; cinéma; étudier la mode à Shanghai
@@ -3216,8 +3240,8 @@ onlineDegree
   do a Chinese degree online from home; do the first year online and then move; study remotely; distance learning from a Chinese university; start online
   网上读中国学位
 summerCamp
-  camp d’été en Chine pour lycéens; stages d’été pour professeurs; stage d’été en Chine; séjour linguistique pour ado
-  summer camps in China for teenagers; summer programme in China; language trip for teenagers
+  camp d’été en Chine pour lycéens; stages d’été pour professeurs; stage d’été en Chine; séjour linguistique pour ado; cours d’été en Chine pour une fille de 17 ans; cours d’été en juillet pour un lycéen
+  summer camps in China for teenagers; summer programme in China; language trip for teenagers; summer courses in China for 17 year olds; summer course in July for a teenager; summer school in China at 17
   夏令营
 groupTrip
   emmener une classe en Chine; organiser un voyage scolaire; séjour linguistique pour douze élèves; jumelage avec une école chinoise
@@ -3472,8 +3496,8 @@ pacemaker
   pacemaker and security gates; metal hip at airport security; are metro scanners safe with a heart device
   有心脏起搏器能过安检吗
 dentist
-  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage; prix d’un dentiste; une dent cassée; urgence dentaire; j’ai besoin d’un dentiste; rage de dents; dent cassée, combien
-  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling; bad tooth, do I need an appointment; how much is a dentist; broken tooth; dental emergency; a filling fell out; I need a dentist; my tooth hurts; bad toothache
+  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage; prix d’un dentiste; une dent cassée; urgence dentaire; j’ai besoin d’un dentiste; rage de dents; dent cassée, combien; j’ai mal aux dents, où aller; rage de dents en Chine; dire j’ai mal aux dents
+  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling; bad tooth, do I need an appointment; how much is a dentist; broken tooth; dental emergency; a filling fell out; I need a dentist; my tooth hurts; bad toothache; I have terrible toothache, how do I say it and where do I go; toothache in China; say I have toothache
   牙疼怎么办; 牙医
 addresses
   lire une adresse chinoise
@@ -3552,8 +3576,8 @@ trainLuggage
   luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train; taking the train with a pushchair and suitcases
   高铁行李
 familyBudget
-  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère; combien d’argent faut-il pour vivre; peut-on vivre avec 8 000 yuans; coût de la vie; mon salaire suffit-il; combien pour vivre correctement; coût de la vie à Chengdu pour un couple; coût mensuel; Shanghai est-elle chère; budget pour vivre en Chine
-  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in; how much do I need to live; can I live on 8,000 yuan; cost of living; is my salary enough; how much to live comfortably; cost of living in Chengdu for a couple; monthly cost of living; is Shanghai expensive; budget to live in China
+  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère; combien d’argent faut-il pour vivre; peut-on vivre avec 8 000 yuans; coût de la vie; mon salaire suffit-il; combien pour vivre correctement; coût de la vie à Chengdu pour un couple; coût mensuel; Shanghai est-elle chère; budget pour vivre en Chine; combien il faut par mois pour vivre à Shanghai; combien par mois pour vivre à Pékin
+  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in; how much do I need to live; can I live on 8,000 yuan; cost of living; is my salary enough; how much to live comfortably; cost of living in Chengdu for a couple; monthly cost of living; is Shanghai expensive; budget to live in China; how much a month do I need to live in Shanghai; how much per month to live in Beijing
   一家人一个月多少钱; 在中国一个月生活费多少
 foodBudget
   combien de yuans par jour pour manger; combien par jour pour manger sans se priver; budget nourriture à Kunming; dépenser pour les repas; où manger pas cher; manger pour pas cher à Pékin
@@ -3588,8 +3612,8 @@ trainOrPlane
   Shanghai to Beijing, train or plane; Beijing, Xi’an and Shanghai by train only
   坐火车还是坐飞机
 forgotMedicineAbroad
-  je n’ai plus de médicaments en Chine; je n’ai plus de comprimés pour la thyroïde; à court de médicaments; j’ai oublié mon traitement; je n’ai plus de médicaments; plus d’antidépresseurs; je n’ai plus d’inhalateur
-  I ran out of my medicine in China; I ran out of my tablets; can I buy my thyroid medicine here; forgot my medication at home; lost my pills; I ran out of my antidepressants; no more tablets left; my inhaler is empty; can I buy my blood pressure medicine there
+  je n’ai plus de médicaments en Chine; je n’ai plus de comprimés pour la thyroïde; à court de médicaments; j’ai oublié mon traitement; je n’ai plus de médicaments; plus d’antidépresseurs; je n’ai plus d’inhalateur; je n’ai plus de médicaments pour la tension, que dire au pharmacien; plus de médicaments, que dire à la pharmacie
+  I ran out of my medicine in China; I ran out of my tablets; can I buy my thyroid medicine here; forgot my medication at home; lost my pills; I ran out of my antidepressants; no more tablets left; my inhaler is empty; can I buy my blood pressure medicine there; I’ve run out of my blood pressure pills, what do I tell the pharmacist; I ran out of my medicine
   药吃完了怎么办
 incoterms
   différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi; c’est quoi FOB; que veut dire CIF sur un devis; FOB, CIF ou EXW, lequel choisir; EXW comprend-il le bateau; le prix comprend-il le transport; que veut dire DDP; DDP, est-ce une bonne idée
@@ -4016,9 +4040,13 @@ burningPaper
   neighbours burning paper in the street, what is it for; people burning paper on the pavement in April; people burn fake money; fires on the pavement at night
   烧纸是什么
 legends
-  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian; histoire chinoise pour le coucher; pourquoi des pétards au nouvel an; la légende du nouvel an; conte chinois à lire le soir; histoire chinoise pour la maternelle
-  a Chinese legend for children; Chinese tale for small children; story of the monster Nian; Chinese bedtime story; why are there firecrackers at New Year; the legend of New Year; Chinese story for nursery school
+  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian; histoire chinoise pour le coucher; pourquoi des pétards au nouvel an; la légende du nouvel an; conte chinois à lire le soir; histoire chinoise pour la maternelle; une légende chinoise simple à raconter à des CM1; raconte-moi une légende chinoise; une histoire chinoise pour endormir mes enfants; une légende à raconter en classe; un conte chinois
+  a Chinese legend for children; Chinese tale for small children; story of the monster Nian; Chinese bedtime story; why are there firecrackers at New Year; the legend of New Year; Chinese story for nursery school; a simple Chinese legend to tell my class; tell me a Chinese legend; a Chinese bedtime story; a Chinese story for children; a Chinese fairy tale
   给孩子讲中国故事
+joke
+  une blague chinoise; raconte une blague; dis-moi une blague; une devinette chinoise; fais-moi rire
+  a Chinese joke; tell me a joke; tell me something funny; a Chinese riddle; make me laugh
+  讲个笑话
 kidsGame
   un jeu chinois pour un anniversaire d’enfants; jeux traditionnels chinois pour enfants; jeux chinois avec mes petits-enfants; jouer comme les enfants chinois; jeu de cour de récréation
   a simple Chinese game for a children’s party; traditional Chinese games for kids; Chinese games to play with my grandchildren; games Chinese children play; playground game
@@ -4092,8 +4120,8 @@ fork
   can I ask for a fork; do Chinese people use forks; cutlery for my children
   筷子怎么拿; 可以用叉子吗
 holdChopsticks
-  comment tenir les baguettes; je ne sais pas manger avec des baguettes; apprendre à manger avec des baguettes
-  how to hold chopsticks; I can’t use chopsticks; learn to use chopsticks; teach my child to use chopsticks
+  comment tenir les baguettes; je ne sais pas manger avec des baguettes; apprendre à manger avec des baguettes; manger avec des baguettes; utiliser des baguettes
+  how to hold chopsticks; I can’t use chopsticks; learn to use chopsticks; teach my child to use chopsticks; eat with chopsticks; use chopsticks
   怎么拿筷子
 whyChopsticks
   pourquoi les Chinois mangent-ils avec des baguettes; qui a inventé les baguettes
@@ -4212,8 +4240,8 @@ lessonLength
   how many minutes is one lesson; pause a lesson; how long is one lesson; how long does a lesson take; average length of a lesson
   一课要多长时间
 repeatLesson
-  refaire une leçon terminée; revenir en arrière dans une leçon; refaire une leçon sans perdre mes points; revenir à la leçon d’avant parce que celle-ci est trop dure; revenir à la question précédente; réentendre les mots de la leçon
-  go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished; redo a lesson without losing my points; go back to the lesson before because this one is too hard; hear the words of the lesson again
+  refaire une leçon terminée; revenir en arrière dans une leçon; refaire une leçon sans perdre mes points; revenir à la leçon d’avant parce que celle-ci est trop dure; revenir à la question précédente; réentendre les mots de la leçon; je peux refaire la leçon; refaire une leçon où j’ai fait des fautes; recommencer la leçon
+  go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished; redo a lesson without losing my points; go back to the lesson before because this one is too hard; hear the words of the lesson again; can I do the lesson again; repeat a lesson after many mistakes; redo a lesson
   可以再学一次吗
 resume
   retrouver où je me suis arrêté dans ma leçon; j’ai fini une leçon, où aller ensuite; reprendre là où je m’étais arrêté
@@ -4260,8 +4288,8 @@ findPage
   where did the scholarships page go; where is the list of cities; where is the part about farming machines; i only wanted to see the list of cities, where is it; I can’t find the scholarships page any more; I came for the scholarships and only see lessons; where are the universities; where are the articles on Chinese culture
   奖学金页面在哪儿; 城市列表在哪儿
 contact
-  parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis; parler à un humain; joindre quelqu’un de l’équipe
-  how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app; talk to a human; reach somebody from the team
+  parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis; parler à un humain; joindre quelqu’un de l’équipe; contacter le support; le service client; votre adresse e-mail; numéro de téléphone de KorvaNest
+  how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app; talk to a human; reach somebody from the team; customer service; your e-mail address; contact KorvaNest; KorvaNest phone number
   怎么联系你们
 suggestion
   j’ai une idée pour l’application; proposer une amélioration; je peux aider à traduire l’appli; faire un don
@@ -4368,8 +4396,8 @@ bestTime
   best time of day to study; learn in the morning or in the evening
   什么时间学习最好
 otherApps
-  peut-on apprendre le chinois seulement avec une application; apprendre avec des vidéos youtube ou des podcasts; cette autre application apprend-elle vraiment le chinois; combiner deux applications
-  can I learn Chinese with just an app; learn from youtube videos or podcasts; is one app enough; does a language app really teach you Chinese; use two apps together
+  peut-on apprendre le chinois seulement avec une application; apprendre avec des vidéos youtube ou des podcasts; cette autre application apprend-elle vraiment le chinois; combiner deux applications; la meilleure application pour apprendre le chinois; quelle application pour apprendre le chinois; meilleure appli de chinois
+  can I learn Chinese with just an app; learn from youtube videos or podcasts; is one app enough; does a language app really teach you Chinese; use two apps together; the best app to learn Chinese; which app to learn Chinese; best Chinese learning app
   只用应用能学会中文吗; 看视频学中文
 forWork
   apprendre le chinois pour mon travail; le chinois professionnel pour mon métier; vocabulaire médical en chinois; des leçons de chinois des affaires; des cours de chinois des affaires
@@ -4684,8 +4712,8 @@ containerPrice
   how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need; price of sending a pallet to Europe; cost of shipping a 20ft container from Shanghai; do I need a whole container; my order is three cubic metres; share a container; less than a container load
   一个集装箱多少钱; 20尺柜多大
 yiwu
-  comment se passe un voyage d’achat à Yiwu; le marché de Yiwu; c’est quoi Yiwu; combien de jours rester à Yiwu; Yiwu vaut-il le voyage pour une boutique de cadeaux; le marché géant des petits articles; une semaine à Yiwu pour ma boutique
-  buying trip to Yiwu; how does the Yiwu market work; what is Yiwu; how many days do I need at Yiwu market; is Yiwu worth the trip for a gift shop; the giant small goods market; a trip to Yiwu for my shop
+  comment se passe un voyage d’achat à Yiwu; le marché de Yiwu; c’est quoi Yiwu; combien de jours rester à Yiwu; Yiwu vaut-il le voyage pour une boutique de cadeaux; le marché géant des petits articles; une semaine à Yiwu pour ma boutique; c’est où Yiwu; pourquoi tous les commerçants parlent de Yiwu; Yiwu, c’est quoi
+  buying trip to Yiwu; how does the Yiwu market work; what is Yiwu; how many days do I need at Yiwu market; is Yiwu worth the trip for a gift shop; the giant small goods market; a trip to Yiwu for my shop; where is Yiwu; why do all traders talk about Yiwu; Yiwu market
   义乌市场怎么样
 fakeBrands
   acheter des copies de marques pour les revendre; sacs contrefaits; la douane a saisi ma marchandise à cause d’un logo; la douane dit que ce sont des contrefaçons; montres ou sacs de marque pas chers
@@ -4732,8 +4760,8 @@ cv
   write a CV for a Chinese company; photo on my CV; résumé in Chinese; what goes into a CV for China; send my CV to China; CV template
   简历怎么写
 jobOffers
-  trouver un emploi en Chine; où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie; trouver un poste d’ingénieur; mon mari cherche du travail à Pékin; emploi pour mon conjoint; quels métiers pour les étrangers en Chine; chances de trouver un emploi comme développeur; travailler dans l’informatique à Shenzhen; recherche d’emploi comme graphiste ou comptable; comptable sans chinois, ai-je une chance là-bas; je cherche du boulot en Chine; quels métiers recrutent en Chine; envoyer ma candidature en Chine; partir travailler en Chine, est-ce réaliste; ce que les entreprises chinoises attendent d’un étranger; je veux m’expatrier en Chine pour travailler; postuler dans une entreprise chinoise
-  find a job in China; where do I find job offers in China; job websites; website to look for work in China; is this job offer real; find a job as an engineer; my husband is looking for work in Beijing; job for my partner; can you help me find work; which jobs can foreigners do in China; chances of a job as a web developer; work in computing in Shenzhen; job hunting as a designer or accountant; accountant without Chinese, do I stand a chance there; I’m looking for work in China; who is hiring foreigners in China; apply for jobs in China; go and work in China, is it realistic; which skills are in demand in China; what do Chinese companies look for in foreigners; I want to move to China for work; apply to a Chinese company
+  trouver un emploi en Chine; où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie; trouver un poste d’ingénieur; mon mari cherche du travail à Pékin; emploi pour mon conjoint; quels métiers pour les étrangers en Chine; chances de trouver un emploi comme développeur; travailler dans l’informatique à Shenzhen; recherche d’emploi comme graphiste ou comptable; comptable sans chinois, ai-je une chance là-bas; je cherche du boulot en Chine; quels métiers recrutent en Chine; envoyer ma candidature en Chine; partir travailler en Chine, est-ce réaliste; ce que les entreprises chinoises attendent d’un étranger; je veux m’expatrier en Chine pour travailler; postuler dans une entreprise chinoise; un étranger trouve-t-il facilement du travail en Chine; est-ce facile de trouver un emploi en Chine; trouver un travail en Chine; trouver du travail en Chine
+  find a job in China; where do I find job offers in China; job websites; website to look for work in China; is this job offer real; find a job as an engineer; my husband is looking for work in Beijing; job for my partner; can you help me find work; which jobs can foreigners do in China; chances of a job as a web developer; work in computing in Shenzhen; job hunting as a designer or accountant; accountant without Chinese, do I stand a chance there; I’m looking for work in China; who is hiring foreigners in China; apply for jobs in China; go and work in China, is it realistic; which skills are in demand in China; what do Chinese companies look for in foreigners; I want to move to China for work; apply to a Chinese company; can foreigners get a job in China easily; is it easy to get a job in China; how easy is it for foreigners to find work; get a job in China
   在哪儿找工作; 程序员在中国好找工作吗; 外国人能做什么工作
 jobAgency
   payer une agence pour trouver un emploi en Chine; on me demande des frais pour un poste; un recruteur me demande de l’argent; on me demande de l’argent pour un emploi
@@ -5104,8 +5132,8 @@ makers
   who made KorvaNest; who is behind this app; are you in China or in Europe; is KorvaNest a Chinese company; who wrote the lessons; are the lessons made by Chinese people
   谁做的这个应用
 wishWords
-  écrire patience en chinois; espoir, liberté ou famille en caractères chinois; un tatouage qui veut dire patience; le mot sérénité en chinois pour un tatouage; me faire tatouer le mot liberté en chinois
-  write patience in Chinese characters; hope, freedom or family in Chinese characters; a tattoo that says patience; getting a tattoo of the word patience or calm; write hope in Chinese for a bracelet
+  écrire patience en chinois; espoir, liberté ou famille en caractères chinois; un tatouage qui veut dire patience; le mot sérénité en chinois pour un tatouage; me faire tatouer le mot liberté en chinois; le caractère pour famille, pour un tatouage; écrire famille en chinois pour un tatouage; famille en caractère chinois
+  write patience in Chinese characters; hope, freedom or family in Chinese characters; a tattoo that says patience; getting a tattoo of the word patience or calm; write hope in Chinese for a bracelet; the character for family for a tattoo; Chinese character for family; family tattoo in Chinese
   耐心怎么写; 希望和自由怎么写
 eatenYet
   que répondre à « as-tu mangé » en chinois; on me demande si j’ai mangé, est-ce une vraie question; que répondre à 你吃了吗; pourquoi me demande-t-on toujours si j’ai mangé; ma collègue me demande toujours si j’ai mangé, est-ce une invitation
@@ -5127,6 +5155,10 @@ meetParents
   rencontrer les parents de ma copine chinoise, est-ce sérieux; ses parents veulent déjà me voir; que signifie être présenté aux parents; première rencontre avec les parents de mon copain; présentation aux parents de mon copain chinois; premier repas avec les parents de ma copine chinoise
   meet my Chinese girlfriend’s parents, is it serious; his parents want to meet me already; what does it mean to be introduced to the parents; first time meeting my boyfriend’s parents; introduced to my Chinese boyfriend’s parents; first meal with my Chinese girlfriend’s parents
   见女朋友的父母
+fewHugs
+  ses parents chinois ne m’embrassent jamais; les Chinois se font-ils la bise; mes beaux-parents chinois ne me prennent jamais dans leurs bras; ses parents ne m’aiment pas, ils ne m’embrassent pas pour dire au revoir; les Chinois se serrent-ils dans les bras
+  his Chinese parents never hug me; do Chinese people hug or kiss; my Chinese in-laws never hug me, don’t they like me; is it normal that they don’t hug goodbye
+  中国人为什么不拥抱
 impressFather
   faire bonne impression sur le père de ma copine chinoise; plaire à mes futurs beaux-parents
   impress my Chinese girlfriend’s father; make a good impression on my future in-laws
@@ -5180,8 +5212,8 @@ wallEasy
   the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people; my mum has a bad hip, can she see the Great Wall; Great Wall for older people; the Great Wall with a grandfather and a child; can my 80 year old dad see the Great Wall; is the Great Wall difficult to climb for children
   老人怎么去长城; 长城有缆车吗
 linkCard
-  installer Alipay ou WeChat Pay avec une carte étrangère; lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; relier ma carte à Alipay; installer Alipay avec ma carte; WeChat Pay ne marche pas avec ma carte; limite de paiement Alipay
-  set up Alipay or WeChat Pay with a foreign card; link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay; American Express card; install Alipay as a foreigner; link my card to Alipay; set up Alipay with my own card; WeChat Pay won’t take my card; Alipay limit reached; maximum payment with Alipay
+  installer Alipay ou WeChat Pay avec une carte étrangère; lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; relier ma carte à Alipay; installer Alipay avec ma carte; WeChat Pay ne marche pas avec ma carte; limite de paiement Alipay; Alipay ou WeChat; Alipay ou WeChat Pay, lequel choisir
+  set up Alipay or WeChat Pay with a foreign card; link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay; American Express card; install Alipay as a foreigner; link my card to Alipay; set up Alipay with my own card; WeChat Pay won’t take my card; Alipay limit reached; maximum payment with Alipay; Alipay or WeChat; Alipay or WeChat Pay, which one
   支付宝怎么加外国卡; 支付宝绑定Visa
 payApps
   Apple Pay fonctionne-t-il en Chine; payer sans contact; Google Pay ou Revolut

@@ -10,8 +10,8 @@ export const application: Topics = {
   },
   recommenders: {
     page: 'scholarships',
-    fr: 'À d’anciens professeurs, même des années après : écrivez-leur en joignant vos notes, votre CV et le projet. Si l’un n’est plus là, un collègue du même département ou le doyen peut signer. Pour un master ou un doctorat, on veut en général deux enseignants titulaires ; un employeur convient si l’appel ne l’exclut pas.',
-    en: 'Former teachers, even years later: write to them with your marks, CV and plans. If one is no longer there, a colleague of the same department or the dean can sign. For a master’s or doctorate, two professors are mostly wanted; an employer will do if the call doesn’t rule it out.',
+    fr: 'D’anciens professeurs, même des années après : écrivez-leur en joignant vos notes, votre CV et le projet. Si l’un n’est plus là, un collègue du même département ou le doyen peut signer. Pour un master ou un doctorat, on veut en général deux enseignants titulaires ; un employeur convient si l’appel ne l’exclut pas. La lettre se donne en anglais ou en chinois ; dans une autre langue, joignez une traduction certifiée.',
+    en: 'Former teachers, even years later: write to them with your marks, CV and plans. If one is no longer there, a colleague of the same department or the dean can sign. For a master’s or doctorate, two professors are mostly wanted; an employer will do if the call doesn’t rule it out. The letter has to be in English or Chinese; otherwise add a certified translation.',
     zh: '可以找以前的老师，毕业好几年也没关系：把成绩单、简历和计划发给他。老师不在了，可以找同一个系的老师或者院长。硕士和博士一般要两位教授；没有特别规定的话，也可以找老板。',
   },
   writeRecommendation: {
@@ -154,8 +154,8 @@ export const application: Topics = {
   },
   scholarshipCompare: {
     page: 'scholarships',
-    fr: 'Celle du gouvernement (CSC) couvre le plus, mais attire le plus de candidats. Celles des provinces et des universités paient moins, parfois les cours seulement, et sont plus faciles à obtenir, surtout hors de Pékin et Shanghai. On peut demander les deux, mais n’en toucher qu’une.',
-    en: 'The government’s (CSC) pays for the most, but draws the most applicants. Those of provinces and universities pay less, sometimes only tuition, and are easier to get, above all outside Beijing and Shanghai. You can apply for both, but receive only one.',
+    fr: 'Celle du gouvernement (CSC) couvre le plus, mais attire le plus de candidats. Celles des provinces et des universités paient moins, parfois les cours seulement, et sont plus faciles à obtenir, surtout hors de Pékin et Shanghai. Celle des instituts Confucius paie surtout l’étude de la langue, d’un semestre à un an. On peut en demander plusieurs, mais n’en toucher qu’une.',
+    en: 'The government’s (CSC) pays for the most, but draws the most applicants. Those of provinces and universities pay less, sometimes only tuition, and are easier to get, above all outside Beijing and Shanghai. That of the Confucius Institutes mostly pays for learning the language, from a term to a year. You can apply for several, but receive only one.',
     zh: '政府奖学金（CSC）给得最多，申请的人也最多。省市和大学的少一点儿，有的只付学费，可是更容易拿到，北京上海以外更是这样。可以都申请，但是只能拿一个。',
   },
   subjects: {
@@ -166,8 +166,8 @@ export const application: Topics = {
   },
   shortTraining: {
     page: 'agriculture',
-    fr: 'Oui : beaucoup d’universités ont des cours d’été de deux à six semaines pour adultes, surtout langue et culture, sans niveau exigé ; on s’inscrit d’avril à juin. La Chine invite aussi chaque année des professionnels d’Afrique et d’ailleurs, tous frais payés : agriculture, pêche, santé, enseignement, techniques. On y est proposé par un ministère de son pays : demandez au bureau économique de l’ambassade de Chine.',
-    en: 'Yes: many universities have summer courses of two to six weeks for adults, mostly language and culture, with no level required; you apply from April to June. Every year China also invites professionals from Africa and elsewhere, all paid: farming, fish, health, teaching, technical trades. A ministry at home puts you forward, so ask the economic office of the Chinese embassy.',
+    fr: 'Oui : beaucoup d’universités ont des cours d’été de deux à six semaines pour adultes, surtout langue et culture, sans niveau exigé ; on s’inscrit d’avril à juin. Pour un métier comme la soudure ou la mécanique, ce sont surtout les écoles techniques qui forment, en chinois. La Chine invite aussi chaque année des professionnels d’Afrique et d’ailleurs, tous frais payés : agriculture, pêche, santé, enseignement, techniques. On y est proposé par un ministère de son pays : demandez au bureau économique de l’ambassade de Chine.',
+    en: 'Yes: many universities have summer courses of two to six weeks for adults, mostly language and culture, with no level required; you apply from April to June. A trade such as welding or mechanics is mostly taught at vocational schools, in Chinese. Every year China also invites professionals from Africa and elsewhere, all paid: farming, fish, health, teaching, technical trades. A ministry at home puts you forward, so ask the economic office of the Chinese embassy.',
     zh: '有：很多大学七八月有两到六个星期的暑期班，大人可以报名，多半学语言和文化，四月到六月报名。中国每年也请非洲和别的国家的专业人员来短期学习，费用全包：农业、渔业、卫生、教育、技术。要由本国的部门推荐，请问中国大使馆经商处。',
   },
   studyTcm: {
@@ -184,8 +184,8 @@ export const application: Topics = {
   },
   summerCamp: {
     page: 'universities',
-    fr: 'Oui : des universités et les instituts Confucius organisent l’été des camps de deux à quatre semaines pour lycéens, avec langue, cuisine, calligraphie et visites. Demandez à l’institut Confucius le plus proche, ou au professeur de chinois de votre lycée, dès l’hiver.',
-    en: 'Yes: universities and Confucius Institutes run summer camps of two to four weeks for secondary pupils, with language, cooking, calligraphy and trips. Ask the nearest Confucius Institute, or the Chinese teacher at your school, in winter already.',
+    fr: 'Oui : des universités et les instituts Confucius organisent l’été des camps de deux à quatre semaines pour lycéens, en général de 14 à 18 ans, avec langue, cuisine, calligraphie et visites. Demandez à l’institut Confucius le plus proche, ou au professeur de chinois de votre lycée, dès l’hiver.',
+    en: 'Yes: universities and Confucius Institutes run summer camps of two to four weeks for secondary pupils, mostly aged 14 to 18, with language, cooking, calligraphy and trips. Ask the nearest Confucius Institute, or the Chinese teacher at your school, in winter already.',
     zh: '有：大学和孔子学院夏天有两到四个星期的夏令营，学中文、做饭、写书法、参观。冬天就可以问附近的孔子学院或者中文老师。',
   },
   degreeRecognised: {

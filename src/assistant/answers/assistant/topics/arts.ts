@@ -452,4 +452,10 @@ export const arts: Topics = {
     en: 'A traditional Beijing house, 四合院 (sìhéyuàn): four low buildings round a square courtyard, closed to the street. The parents lived in the north, facing the sun, the children at the sides, and all shared the yard, with a tree and fish. You see them in the hutongs, the old lanes; some have become hotels or cafés: a lovely way to stay in Beijing.',
     zh: '四合院是北京的老房子：四面是矮房子，中间是院子，对着街的一面不开窗。父母住北边，有太阳，孩子住两边，大家一起用院子，里面有树和鱼。在胡同里能看到，有的变成了酒店和咖啡馆，住一晚很有意思。',
   },
+  joke: {
+    page: 'culture',
+    fr: 'Une devinette chinoise : 小白加小白等于什么？ (Xiǎobái jiā Xiǎobái děngyú shénme), « Petit Blanc plus Petit Blanc, cela fait quoi ? » 小白兔 (xiǎo bái tù), un petit lapin blanc : 兔 (tù, lapin) sonne comme l’anglais « two ».',
+    en: 'A Chinese riddle: 小白加小白等于什么？ (Xiǎobái jiā Xiǎobái děngyú shénme), “What’s Little White plus Little White?” 小白兔 (xiǎo bái tù), a little white rabbit: 兔 (tù, rabbit) sounds like “two”.',
+    zh: '小白加小白等于什么？小白兔（two）！',
+  },
 };

@@ -112,8 +112,8 @@ export const culture: Topics = {
   },
   greenTea: {
     page: 'culture',
-    fr: 'Toutes les feuilles viennent du même arbuste : c’est l’oxydation qui change. Le thé vert n’est presque pas oxydé, et goûte l’herbe fraîche ; l’oolong l’est en partie, entre fleurs et fruits grillés ; le noir, 红茶, l’est entièrement. Vert : eau à 80 °C environ ; oolong : plus de 90 °C.',
-    en: 'All leaves come from the same shrub; what differs is oxidation. Green tea is hardly oxidised and tastes fresh and grassy; oolong partly, between flowers and roasted fruit; black tea, 红茶, entirely. Green: water at about 80 °C; oolong: over 90 °C.',
+    fr: 'Toutes les feuilles viennent du même arbuste : c’est l’oxydation qui change. Le thé vert n’est presque pas oxydé, et goûte l’herbe fraîche ; l’oolong l’est en partie, entre fleurs et fruits grillés ; le noir, 红茶, l’est entièrement. Le pu’er, 普洱, fermente, parfois des années : il est sombre et doux, avec un goût de terre et de bois. Vert : eau à 80 °C environ ; oolong : plus de 90 °C.',
+    en: 'All leaves come from the same shrub; what differs is oxidation. Green tea is hardly oxidised and tastes fresh and grassy; oolong partly, between flowers and roasted fruit; black tea, 红茶, entirely. Pu’er, 普洱, ferments, sometimes for years: it’s dark and mellow, and tastes of earth and wood. Green: water at about 80 °C; oolong: over 90 °C.',
     zh: '叶子来自同一种树，不同的是发酵：绿茶差不多不发酵，味道很新鲜；乌龙茶发酵一半，有花香；红茶全发酵。绿茶用80度的水，乌龙茶用90度以上的。',
   },
   chineseName: {

@@ -197,8 +197,8 @@ export const daily: Topics = {
   },
   familyBudget: {
     page: 'cities',
-    fr: `Une personne seule vit avec environ ${cost('武汉', 'fr')} yuans par mois à Wuhan, Chengdu ou Xi’an, 5 500 à 6 000 à Canton, ${cost('深圳', 'fr')} à Shenzhen, et davantage à Pékin et Shanghai, loyer compris. À deux, comptez environ une fois et demie cette somme ; à quatre, deux à trois fois.\nLe loyer pèse le plus : un peu loin du centre, près d’un métro, il baisse d’un tiers. Manger coûte peu si l’on mange chinois.\nAvec des enfants, l’école décide : publique, un salaire moyen suffit ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur ce qu’il paie : logement, assurance, école.`,
-    en: `One person lives on about ${cost('武汉', 'en')} yuan a month in Wuhan, Chengdu or Xi’an, 5,500 to 6,000 in Guangzhou, ${cost('深圳', 'en')} in Shenzhen, and more in Beijing and Shanghai, rent included. For a couple, count about one and a half times that, for a family of four two to three times.\nRent weighs most: a little way out, near a metro station, it drops by a third. Food costs little if you eat Chinese.\nWith children, school decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer what it pays for: housing, insurance, school.`,
+    fr: `Une personne seule vit avec environ ${cost('武汉', 'fr')} yuans par mois à Wuhan, Chengdu ou Xi’an, 5 500 à 6 000 à Canton, ${cost('深圳', 'fr')} à Shenzhen, et environ 8 000 à 10 000 à Pékin et Shanghai, loyer compris (2025). À deux, comptez environ une fois et demie cette somme ; à quatre, deux à trois fois.\nLe loyer pèse le plus : un peu loin du centre, près d’un métro, il baisse d’un tiers. Manger coûte peu si l’on mange chinois.\nAvec des enfants, l’école décide : publique, un salaire moyen suffit ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur ce qu’il paie : logement, assurance, école.`,
+    en: `One person lives on about ${cost('武汉', 'en')} yuan a month in Wuhan, Chengdu or Xi’an, 5,500 to 6,000 in Guangzhou, ${cost('深圳', 'en')} in Shenzhen, and about 8,000 to 10,000 in Beijing and Shanghai, rent included (2025). For a couple, count about one and a half times that, for a family of four two to three times.\nRent weighs most: a little way out, near a metro station, it drops by a third. Food costs little if you eat Chinese.\nWith children, school decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer what it pays for: housing, insurance, school.`,
     zh: `一个人一个月，包括房租：武汉、成都、西安大概${cost('武汉', 'zh')}元，广州5500到6000元，深圳${cost('深圳', 'zh')}元，北京和上海更多。两个人大概一倍半，四口之家要两三倍。\n房租最贵，住得远一点、离地铁近，可以少三分之一。吃中国菜花钱不多。\n有孩子的话，最重要的是学校：公立学校便宜，国际学校常常比房租还贵。问公司付不付住房、保险和学费。`,
   },
   foodBudget: {
@@ -239,8 +239,8 @@ export const daily: Topics = {
   },
   forgotMedicineAbroad: {
     page: 'health',
-    fr: 'Allez dans un grand hôpital avec la boîte, l’ordonnance et votre passeport : le médecin peut prescrire un équivalent. Pour un traitement qu’on ne doit pas interrompre (cœur, diabète, épilepsie), allez-y le jour même.',
-    en: 'Go to a large hospital with the box, the prescription and your passport: the doctor can prescribe an equivalent. If it’s something you mustn’t interrupt (heart, diabetes, epilepsy), go the same day.',
+    fr: 'Allez dans un grand hôpital avec la boîte, l’ordonnance et votre passeport : le médecin peut prescrire un équivalent. À la pharmacie, montrez la boîte et dites 这个药吃完了，有一样的吗？ (zhège yào chī wán le, yǒu yíyàng de ma, « je n’en ai plus, avez-vous le même ? »). Pour un traitement qu’on ne doit pas interrompre (cœur, diabète, épilepsie), allez-y le jour même.',
+    en: 'Go to a large hospital with the box, the prescription and your passport: the doctor can prescribe an equivalent. At a pharmacy, show the box and say 这个药吃完了，有一样的吗？ (zhège yào chī wán le, yǒu yíyàng de ma, “I’ve run out, do you have the same?”). If it’s something you mustn’t interrupt (heart, diabetes, epilepsy), go the same day.',
     zh: '带着药盒、处方和护照去大医院，医生可以开差不多的药。心脏病、糖尿病、癫痫的药不能停，当天就去。',
   },
   painkillers: {

@@ -8,8 +8,8 @@ const wordsUpTo = (level: number): number => officialWords.filter((word) => rank
 export const language: Topics = {
   greeting: {
     page: 'lessons',
-    fr: 'Le plus simple : 你好 (nǐ hǎo), à toute heure. À une personne plus âgée ou à un client, dites 您好 (nín hǎo) ; à un professeur, 老师好 (lǎoshī hǎo) ; à plusieurs personnes, 大家好 (dàjiā hǎo). Le matin, 早上好 (zǎoshang hǎo). Entre amis, on demande souvent 吃了吗？ (chī le ma, « tu as mangé ? ») : répondez 吃了 (chī le), cela suffit. Pour partir : 再见 (zàijiàn).',
-    en: 'The simplest is 你好 (nǐ hǎo), at any time of day. To somebody older or to a customer, say 您好 (nín hǎo); to a teacher 老师好 (lǎoshī hǎo); to several people 大家好 (dàjiā hǎo). In the morning, 早上好 (zǎoshang hǎo). Friends often ask 吃了吗？ (chī le ma, “have you eaten?”): 吃了 (chī le) is all the answer it needs. When you leave: 再见 (zàijiàn).',
+    fr: 'Le plus simple : 你好 (nǐ hǎo), à toute heure. À une personne plus âgée ou à un client, dites 您好 (nín hǎo) ; à un professeur, 老师好 (lǎoshī hǎo) ; à plusieurs personnes, 大家好 (dàjiā hǎo). Le matin, 早上好 (zǎoshang hǎo). Entre voisins ou avec des personnes âgées, on demande souvent 吃了吗？ (chī le ma, « tu as mangé ? ») : répondez 吃了 (chī le), cela suffit. Pour partir : 再见 (zàijiàn).',
+    en: 'The simplest is 你好 (nǐ hǎo), at any time of day. To somebody older or to a customer, say 您好 (nín hǎo); to a teacher 老师好 (lǎoshī hǎo); to several people 大家好 (dàjiā hǎo). In the morning, 早上好 (zǎoshang hǎo). Neighbours and older people often ask 吃了吗？ (chī le ma, “have you eaten?”): 吃了 (chī le) is all the answer it needs. When you leave: 再见 (zàijiàn).',
     zh: '最简单的是「你好」，什么时候都可以说。对长辈或者客人说「您好」，对老师说「老师好」，对很多人说「大家好」。早上可以说「早上好」。熟人之间常问「吃了吗？」，回答「吃了」就行。离开的时候说「再见」。',
   },
   start: {
@@ -38,8 +38,8 @@ export const language: Topics = {
   },
   hsk: {
     page: 'exams',
-    fr: `Le HSK est l’examen officiel de chinois pour les étrangers ; universités, bourses et employeurs le demandent. On choisit son niveau, sans avoir passé les précédents :\n· HSK 1 (${wordsUpTo(1)} mots) et HSK 2 (${wordsUpTo(2)}) : écoute et lecture\n· HSK 3 (${wordsUpTo(3)} mots) à HSK 6 : aussi l’écrit\n· HSK 7 à 9 : une seule épreuve, pour les études avancées\nL’oral se passe à part, c’est le HSKK. L’examen est en cours de réforme : dates, centres et frais sont sur chinesetest.cn. Dans KorvaNest, vous avez des examens blancs du HSK 1 et les mots de chaque niveau.`,
-    en: `HSK is the official exam of Chinese for foreigners; universities, scholarships and employers ask for it. You choose your level, without having passed those before it:\n· HSK 1 (${wordsUpTo(1)} words) and HSK 2 (${wordsUpTo(2)}): listening and reading\n· HSK 3 (${wordsUpTo(3)} words) to HSK 6: writing, too\n· HSK 7 to 9: a single exam, for advanced studies\nSpeaking has an exam of its own, HSKK. The exam is being reformed: dates, test centres and fees are on chinesetest.cn. In KorvaNest you have mock exams for HSK 1 and the words of each level.`,
+    fr: `Le HSK est l’examen officiel de chinois pour les étrangers ; universités, bourses et employeurs le demandent. On choisit son niveau, sans avoir passé les précédents :\n· HSK 1 (${wordsUpTo(1)} mots) et HSK 2 (${wordsUpTo(2)}) : écoute et lecture\n· HSK 3 (${wordsUpTo(3)} mots) à HSK 6 : aussi l’écrit\n· HSK 7 à 9 : une seule épreuve, pour les études avancées\nJusqu’au HSK 6, l’oral se passe à part, c’est le HSKK. L’examen est en cours de réforme : dates, centres et frais sont sur chinesetest.cn. Dans KorvaNest, vous avez des examens blancs du HSK 1 et les mots de chaque niveau.`,
+    en: `HSK is the official exam of Chinese for foreigners; universities, scholarships and employers ask for it. You choose your level, without having passed those before it:\n· HSK 1 (${wordsUpTo(1)} words) and HSK 2 (${wordsUpTo(2)}): listening and reading\n· HSK 3 (${wordsUpTo(3)} words) to HSK 6: writing, too\n· HSK 7 to 9: a single exam, for advanced studies\nUp to HSK 6, speaking has an exam of its own, the HSKK. The exam is being reformed: dates, test centres and fees are on chinesetest.cn. In KorvaNest you have mock exams for HSK 1 and the words of each level.`,
     zh: `HSK 是给外国人的中文考试，上大学、申请奖学金和找工作都用得上。自己选等级：\n· 一级（${wordsUpTo(1)}个词）和二级（${wordsUpTo(2)}个词）：听和读\n· 三级（${wordsUpTo(3)}个词）到六级：还要写\n· 七到九级：一场考试，给学得很深的人\n口语另外考，叫 HSKK。考试正在改革，时间、考点和费用看 chinesetest.cn。KorvaNest 有一级的模拟考试和每一级的词。`,
   },
   measures: {
@@ -188,8 +188,8 @@ export const language: Topics = {
   },
   films: {
     page: 'lessons',
-    fr: 'Pour débuter, prenez des dessins animés pour enfants et des séries sur la vie quotidienne : les phrases sont courtes. « Peppa Pig » existe en chinois, 小猪佩奇. Regardez cinq minutes avec les sous-titres chinois, puis répétez une phrase. Les leçons de KorvaNest ont aussi des chansons.',
-    en: 'To begin with, take cartoons for children and series about everyday life: the sentences are short. “Peppa Pig” exists in Chinese, 小猪佩奇. Watch five minutes with Chinese subtitles, then repeat one sentence. KorvaNest’s lessons have songs, too.',
+    fr: 'Pour débuter, prenez des dessins animés pour enfants et des séries sur la vie quotidienne : les phrases sont courtes. « Peppa Pig » existe en chinois, 小猪佩奇. Comme film, « Hi, Mom » (你好，李焕英) : une comédie touchante, en langue de tous les jours. Regardez cinq minutes avec les sous-titres chinois, puis répétez une phrase. Les leçons de KorvaNest ont aussi des chansons.',
+    en: 'To begin with, take cartoons for children and series about everyday life: the sentences are short. “Peppa Pig” exists in Chinese, 小猪佩奇. As a film, “Hi, Mom” (你好，李焕英), a touching comedy in everyday language. Watch five minutes with Chinese subtitles, then repeat one sentence. KorvaNest’s lessons have songs, too.',
     zh: '刚开始可以看动画片和讲日常生活的电视剧，句子短。比如《小猪佩奇》。看五分钟，开着中文字幕，再跟着说一句。KorvaNest 的课程里也有歌。',
   },
   classroom: {
@@ -236,8 +236,8 @@ export const language: Topics = {
   },
   japanese: {
     page: 'characters',
-    fr: 'Ce sont des langues très différentes. Le japonais a repris des caractères chinois, et beaucoup de mots avec eux, mais sa grammaire et sa prononciation sont tout autres. Le chinois a des tons et une grammaire plus simple.',
-    en: 'They are very different languages. Japanese took over Chinese characters, and many words with them, but its grammar and sounds are quite different. Chinese has tones and a simpler grammar.',
+    fr: 'Les deux demandent à peu près le même temps à un francophone. Le chinois est plus dur au début, à cause des tons ; le japonais plus tard, à cause de sa grammaire, de ses formes de politesse et de ses trois écritures. Ce sont des langues très différentes. Le japonais a repris des caractères chinois, et beaucoup de mots avec eux, mais sa grammaire et sa prononciation sont tout autres.',
+    en: 'Both take an English speaker about the same time. Chinese is harder at first, because of the tones; Japanese later, because of its grammar, its polite forms and its three scripts. They are very different languages. Japanese took over Chinese characters, and many words with them, but its grammar and sounds are quite different.',
     zh: '它们很不一样。日语用了很多汉字和中文词，可是语法和发音都不同。中文有声调，语法更简单。',
   },
   ownWay: {

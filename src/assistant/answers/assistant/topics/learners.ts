@@ -142,8 +142,8 @@ export const learners: Topics = {
   },
   offlineDictionary: {
     page: 'reference',
-    fr: 'Cherchez « dictionnaire chinois hors ligne » dans la boutique de votre téléphone : plusieurs sont gratuits, et marchent sans réseau une fois téléchargés. Prenez-en un où l’on dessine le caractère du doigt. Les applications de traduction ont aussi un paquet chinois à télécharger. Faites-le avec le wifi, avant de partir.',
-    en: 'Search for “offline Chinese dictionary” in your phone’s app store: several are free, and work without a network once downloaded. Take one that lets you draw a character with your finger. Translation apps have a Chinese package to download, too. Do it on wifi, before you leave.',
+    fr: 'Le plus connu est Pleco, gratuit et sans réseau, mais surtout en anglais. Pour le français, cherchez « dictionnaire chinois hors ligne » dans la boutique de votre téléphone. Prenez-en un où l’on dessine le caractère du doigt. Les applications de traduction ont aussi un paquet chinois à télécharger. Faites-le avec le wifi, avant de partir.',
+    en: 'The best known is Pleco, which is free and works without a network. Your phone’s app store has others, under “offline Chinese dictionary”. Take one that lets you draw a character with your finger. Translation apps have a Chinese package to download, too. Do it on wifi, before you leave.',
     zh: '在手机应用商店里搜索“离线中文词典”，有免费的，下载以后不用网。选一个可以手写查字的。翻译软件也有离线包，出发以前用 Wi-Fi 下载。',
   },
   dialectOrMandarin: {

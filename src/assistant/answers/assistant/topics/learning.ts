@@ -40,8 +40,8 @@ export const learning: Topics = {
   },
   strokeOrder: {
     page: 'characters',
-    fr: 'Ce n’est pas grave pour être lu, mais gardez l’ordre : le caractère est plus régulier, on le retient mieux, et le téléphone reconnaît l’écriture au doigt. Il vaut aussi pour les gauchers : tournez un peu la feuille, et choisissez un stylo qui sèche vite.',
-    en: 'People can read it all the same, but keep the order: the character looks better, you remember it more easily, and a phone recognises it when you draw it. It holds for left-handers, too: turn the sheet a little, and use a pen that dries fast.',
+    fr: 'Assez important, oui : on vous lira même sans lui, mais gardez l’ordre : le caractère est plus régulier, on le retient mieux, et le téléphone reconnaît l’écriture au doigt. Il vaut aussi pour les gauchers : tournez un peu la feuille, et choisissez un stylo qui sèche vite.',
+    en: 'Fairly important, yes: people can read it all the same, but keep the order: the character looks better, you remember it more easily, and a phone recognises it when you draw it. It holds for left-handers, too: turn the sheet a little, and use a pen that dries fast.',
     zh: '写错笔顺别人也看得懂，不过按笔顺写更好看、更好记，手机也认得出来。左手写字也一样，把纸斜一点儿，用干得快的笔。',
   },
   songs: {
@@ -118,8 +118,8 @@ export const learning: Topics = {
   },
   otherApps: {
     page: 'learn',
-    fr: 'Une application seule ne suffit jamais tout à fait : il faut aussi parler et écouter de vraies personnes. Prenez-en une pour la régularité, un professeur ou un ami de temps en temps, et des vidéos ou des chansons pour le plaisir.',
-    en: 'No app is quite enough by itself: you also need to speak with real people and listen to them. Take one for regular practice, a teacher or friend now and then, and videos or songs for fun.',
+    fr: 'Cela dépend de ce que vous cherchez. Pour des leçons dans l’ordre, des exercices et un professeur IA : KorvaNest, gratuit, de zéro au HSK 3. Pour chercher un mot : un dictionnaire comme Pleco, surtout en anglais. Pour parler : un vrai professeur ou un échange linguistique. Une application seule ne suffit jamais tout à fait : il faut aussi parler et écouter de vraies personnes. Prenez-en une pour la régularité, un professeur ou un ami de temps en temps, et des vidéos ou des chansons pour le plaisir.',
+    en: 'That depends on what you’re after. For lessons in order, exercises and an AI teacher: KorvaNest, free, from zero to HSK 3. To look up a word: a dictionary like Pleco. To talk: a real teacher or a language exchange. No app is quite enough by itself: you also need to speak with real people and listen to them. Take one for regular practice, a teacher or friend now and then, and videos or songs for fun.',
     zh: '只用一个应用不够，还要跟真人说话。用应用每天练，有时候找老师或者朋友聊，再看看视频、听听歌。',
   },
   forWork: {
@@ -157,5 +157,11 @@ export const learning: Topics = {
     fr: 'S’il n’en faut qu’un : 谢谢 (xièxie), merci. Le deuxième : 这个 (zhège), « celui-ci », qui permet de tout commander et de tout acheter en montrant du doigt.',
     en: 'If it’s only one: 谢谢 (xièxie), thank you. The second: 这个 (zhège), “this one”, with which you can order and buy anything by pointing.',
     zh: '只学一个词就学「谢谢」，第二个是「这个」，指着东西就能买、能点菜。',
+  },
+  fast: {
+    page: 'lessons',
+    fr: 'Le plus rapide, c’est un peu chaque jour, et à voix haute :\n· une demi-heure par jour plutôt que trois heures le dimanche ;\n· des phrases entières que vous direz vraiment, et non des listes de mots ;\n· cinq à dix mots nouveaux, et ceux d’hier revus d’abord ;\n· parler dès la première semaine, avec le professeur IA ou un vrai professeur ;\n· le pinyin au début, les caractères peu à peu.\nAinsi, on se débrouille au quotidien en trois à six mois. Qui promet « couramment en trois mois » exagère.',
+    en: 'The fastest way is a little every day, out loud:\n· half an hour a day rather than three hours on Sunday;\n· whole sentences that you’ll really say, not lists of words;\n· five to ten new words, after a look at yesterday’s;\n· speaking from the first week, with the AI teacher or a real one;\n· pinyin first, characters little by little.\nThat way you get by in everyday life in three to six months. Whoever promises “fluent in three months” exaggerates.',
+    zh: '最快的办法是每天学一点儿，大声说：每天半个小时，学整句话，每天五到十个新词，先复习昨天的；第一个星期就开口说；先学拼音，再慢慢学汉字。这样三到六个月就能应付日常生活。',
   },
 };

@@ -118,8 +118,8 @@ export const manners: Topics = {
   },
   legends: {
     page: 'culture',
-    fr: 'Celle de Nian (年), facile à jouer : un monstre venait chaque hiver dévorer le village ; un vieil homme découvrit qu’il craignait le rouge, le feu et le bruit ; depuis, au Nouvel An, on accroche du papier rouge et on fait éclater des pétards. Les enfants font le monstre, puis le bruit.',
-    en: 'The one about Nian (年), easy to act out: every winter a monster came to eat the village; an old man found out that it feared red, fire and noise; ever since, people hang up red paper at New Year and let off firecrackers. The children play the monster, then make the noise.',
+    fr: 'Pour le soir, la tisserande et le bouvier : « Au ciel vivait une jeune fille qui tissait les nuages. Un jour, elle descendit sur terre et aima un bouvier, pauvre et bon. Ils eurent deux enfants. Mais le ciel la rappela, et traça entre eux une rivière d’étoiles, la Voie lactée. Les pies eurent pitié : chaque été, le septième soir du septième mois, elles forment un pont de leurs ailes, et la famille se retrouve. »\nPour la classe, celle de Nian (年), facile à jouer : un monstre venait chaque hiver au village ; un vieil homme découvrit qu’il craignait le rouge, le feu et le bruit ; depuis, au Nouvel An, on accroche du papier rouge et on fait éclater des pétards.',
+    en: 'For bedtime, the weaver and the cowherd: “In the sky lived a girl who wove the clouds. One day she came down to earth and fell in love with a cowherd, poor and kind. They had two children. But heaven called her back, and drew a river of stars between them, the Milky Way. The magpies took pity: every summer, on the seventh evening of the seventh month, they make a bridge of their wings, and the family meets again.”\nFor a class, the one about Nian (年), easy to act out: every winter a monster came to the village; an old man found out that it feared red, fire and noise; ever since, people hang up red paper at New Year and let off firecrackers.',
     zh: '「年」的故事：每年冬天有一只怪物来村子里吃人，一位老人发现它怕红色、怕火、怕声音。所以过年贴红纸，放鞭炮。孩子可以演怪物。',
   },
   inkPainting: {

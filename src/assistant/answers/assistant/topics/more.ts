@@ -94,8 +94,8 @@ export const more: Topics = {
   },
   timeElsewhere: {
     page: 'cities',
-    fr: 'La Chine est en avance, et ne change pas d’heure. Sur Montréal et New York : 13 heures en hiver, 12 en été. Sur Vancouver et Los Angeles : 16 et 15. Sur Dakar, Abidjan et Accra : 8 toute l’année. Sur Douala, Kinshasa et Lagos : 7. Sur Nairobi et Antananarivo : 5. À Pékin, il est {{time}}.',
-    en: 'China is ahead, and doesn’t change its clocks. Of Montreal, Toronto and New York: by 13 hours in winter, 12 in summer. Of Vancouver and Los Angeles: 16 and 15. Of Accra, Dakar and Abidjan: 8 all year. Of Lagos, Douala and Kinshasa: 7. Of Nairobi: 5. In Beijing it’s {{time}}.',
+    fr: 'La Chine est en avance, et ne change pas d’heure. Sur Paris et Bruxelles : 7 heures en hiver, 6 en été. Sur Montréal et New York : 13 heures en hiver, 12 en été. Sur Vancouver et Los Angeles : 16 et 15. Sur Dakar, Abidjan et Accra : 8 toute l’année. Sur Douala, Kinshasa et Lagos : 7. Sur Nairobi et Antananarivo : 5. À Pékin, il est {{time}}.',
+    en: 'China is ahead, and doesn’t change its clocks. The difference:\n· London and Dublin: 8 hours in winter, 7 in summer\n· Montreal, Toronto and New York: 13 and 12\n· Vancouver and Los Angeles: 16 and 15\n· Accra, Dakar and Abidjan: 8 all year\n· Lagos, Douala and Kinshasa: 7; Nairobi: 5\n In Beijing it’s {{time}}.',
     zh: '中国时间早，而且没有夏令时。比蒙特利尔和纽约早13小时（夏天12小时），比温哥华和洛杉矶早16小时（夏天15小时），比达喀尔、阿比让和阿克拉早8小时，比拉各斯和杜阿拉早7小时，比内罗毕早5小时。北京现在是{{time}}。',
   },
   personalAccount: {

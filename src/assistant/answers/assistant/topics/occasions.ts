@@ -10,8 +10,8 @@ export const occasions: Topics = {
   },
   loveWords: {
     page: 'lessons',
-    fr: 'Sans trop en dire : 我喜欢跟你在一起 (wǒ xǐhuan gēn nǐ zài yìqǐ, « j’aime être avec toi »), ou 我想你 (wǒ xiǎng nǐ, « tu me manques »). 我喜欢你 (wǒ xǐhuan nǐ) est déjà une déclaration. 我爱你 (wǒ ài nǐ, « je t’aime ») est très fort : beaucoup de couples le disent rarement, et montrent leur amour en prenant soin de l’autre.',
-    en: 'Without saying too much: 我喜欢跟你在一起 (wǒ xǐhuan gēn nǐ zài yìqǐ, “I like being with you”), or 我想你 (wǒ xiǎng nǐ, “I miss you”). 我喜欢你 (wǒ xǐhuan nǐ) is already a declaration. 我爱你 (wǒ ài nǐ, “I love you”) is very strong: many couples seldom say it, and show it by looking after each other.',
+    fr: 'Je t’aime : 我爱你 (wǒ ài nǐ). C’est très fort : beaucoup de couples le disent rarement, et montrent leur amour en prenant soin de l’autre. Au début, on dit plutôt 我喜欢你 (wǒ xǐhuan nǐ, « tu me plais »), déjà une déclaration. Plus léger : 我喜欢跟你在一起 (wǒ xǐhuan gēn nǐ zài yìqǐ, « j’aime être avec toi »), ou 我想你 (wǒ xiǎng nǐ, « tu me manques »).',
+    en: 'I love you is 我爱你 (wǒ ài nǐ). It’s very strong: many couples seldom say it, and show it by looking after each other. Early on, people rather say 我喜欢你 (wǒ xǐhuan nǐ, “I like you”), which is already a declaration. Lighter: 我喜欢跟你在一起 (wǒ xǐhuan gēn nǐ zài yìqǐ, “I like being with you”), or 我想你 (wǒ xiǎng nǐ, “I miss you”).',
     zh: '不想太直接，可以说“我喜欢跟你在一起”或者“我想你”。“我喜欢你”已经是表白了，“我爱你”更重，很多人不常说。',
   },
   weddingWish: {

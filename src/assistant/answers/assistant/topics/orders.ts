@@ -46,8 +46,8 @@ export const orders: Topics = {
   },
   waterPump: {
     page: 'technology',
-    fr: 'Une pompe solaire immergée, 太阳能深井泵. Donnez au fabricant quatre chiffres : la profondeur de l’eau, la hauteur du réservoir, les litres par jour et le diamètre du forage. En gros, 10 000 litres par jour à 60 mètres demandent 1 à 1,5 kW de panneaux. Demandez le débit à cette hauteur, pas le débit maximal, et une protection contre la marche à sec.',
-    en: 'A solar borehole pump, 太阳能深井泵. Give the maker four figures: the depth of the water, the height of the tank, litres a day and the width of the borehole. Roughly, 10,000 litres a day from 60 metres take 1 to 1.5 kW of panels. Ask how much it delivers at that height, not at most, and for protection against running dry.',
+    fr: 'Une pompe solaire immergée, 太阳能深井泵 : en gros 300 à 800 dollars pour un potager, 1 500 à 3 500 pour deux hectares de légumes, panneaux compris, au départ de l’usine (2025). Donnez au fabricant quatre chiffres : la profondeur de l’eau, la hauteur du réservoir, les litres par jour et le diamètre du forage. En gros, 10 000 litres par jour à 60 mètres demandent 1 à 1,5 kW de panneaux. Demandez le débit à cette hauteur, pas le débit maximal, et une protection contre la marche à sec.',
+    en: 'A solar borehole pump, 太阳能深井泵: roughly 300 to 800 dollars for a kitchen garden, 1,500 to 3,500 for two hectares of vegetables, with panels, from the factory gate (2025). Give the maker four figures: the depth of the water, the height of the tank, litres a day and the width of the borehole. Roughly, 10,000 litres a day from 60 metres take 1 to 1.5 kW of panels. Ask how much it delivers at that height, not at most, and for protection against running dry.',
     zh: '买太阳能深井泵。告诉厂家四个数字：水有多深、水箱多高、一天要多少水、井口多宽。从60米深的井一天抽1万升水，大概要1到1.5千瓦的太阳能板。问清楚在这个高度的出水量，还要有缺水保护。',
   },
   riceMill: {

@@ -128,4 +128,28 @@ export const say: Topics = {
     en: '您贵姓？ (nín guì xìng), “may I ask your surname?”, is the polite form. Among young people or to a child: 你叫什么名字？ (nǐ jiào shénme míngzi), “what’s your name?”.',
     zh: '客气地问「您贵姓？」，对年轻人和孩子问「你叫什么名字？」。',
   },
+  thanks: {
+    page: 'lessons',
+    fr: 'Merci : 谢谢 (xièxie). Merci beaucoup : 非常感谢 (fēicháng gǎnxiè). À une personne âgée ou à un client : 谢谢您 (xièxie nín). On vous répond 不客气 (bú kèqi), « de rien ».',
+    en: 'Thank you is 谢谢 (xièxie). Thank you very much: 非常感谢 (fēicháng gǎnxiè). To somebody older or to a customer: 谢谢您 (xièxie nín). The answer is 不客气 (bú kèqi), “you’re welcome”.',
+    zh: '「谢谢」，更客气的是「非常感谢」；对老人或者客人说「谢谢您」。别人会回答「不客气」。',
+  },
+  sorry: {
+    page: 'lessons',
+    fr: 'Pour une vraie faute : 对不起 (duìbuqǐ), pardon. Pour un petit dérangement, dans la foule ou en retard : 不好意思 (bù hǎoyìsi), le plus courant. Pour aborder quelqu’un : 请问 (qǐngwèn), « excusez-moi, puis-je demander… ». On vous répond 没关系 (méi guānxi), « ce n’est rien ».',
+    en: 'For a real fault: 对不起 (duìbuqǐ), I’m sorry. For a small bother, in a crowd or when you’re late: 不好意思 (bù hǎoyìsi), the most common. To ask somebody something: 请问 (qǐngwèn), “excuse me, may I ask…”. The answer is 没关系 (méi guānxi), “it’s all right”.',
+    zh: '做错了事说「对不起」；小事或者借过说「不好意思」；问问题以前说「请问」。别人会回答「没关系」。',
+  },
+  howAreYou: {
+    page: 'lessons',
+    fr: 'Les manuels donnent 你好吗？ (nǐ hǎo ma), mais les Chinois se le disent peu. Plus naturel : 最近怎么样？ (zuìjìn zěnmeyàng, « comment ça va ces temps-ci ? »). Répondez 挺好的，你呢？ (tǐng hǎo de, nǐ ne, « très bien, et toi ? ») ou 还可以 (hái kěyǐ, « ça va »).',
+    en: 'Textbooks teach 你好吗？ (nǐ hǎo ma), but Chinese people seldom say it to each other. More natural: 最近怎么样？ (zuìjìn zěnmeyàng, “how have you been?”). Answer 挺好的，你呢？ (tǐng hǎo de, nǐ ne, “very well, and you?”) or 还可以 (hái kěyǐ, “not bad”).',
+    zh: '课本上教「你好吗？」，可是中国人平时很少这么问，常说「最近怎么样？」。可以回答「挺好的，你呢？」或者「还可以」。',
+  },
+  noChinese: {
+    page: 'lessons',
+    fr: '我不会说中文 (wǒ bú huì shuō Zhōngwén) : je ne parle pas chinois. 我只会说一点儿 (wǒ zhǐ huì shuō yìdiǎnr) : je n’en parle qu’un peu. 你会说英语吗？ (nǐ huì shuō Yīngyǔ ma) : parlez-vous anglais ? Si vous débutez, la première leçon de KorvaNest part de zéro.',
+    en: '我不会说中文 (wǒ bú huì shuō Zhōngwén): I don’t speak Chinese. 我只会说一点儿 (wǒ zhǐ huì shuō yìdiǎnr): I only speak a little. 你会说英语吗？ (nǐ huì shuō Yīngyǔ ma): do you speak English? If you’re a beginner, KorvaNest’s first lesson starts from zero.',
+    zh: '可以说「我不会说中文」「我只会说一点儿」，再问「你会说英语吗？」。想学的话，从第一课开始就行。',
+  },
 };

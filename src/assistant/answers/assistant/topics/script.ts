@@ -70,8 +70,8 @@ export const script: Topics = {
   },
   henAdjective: {
     page: 'grammar',
-    fr: 'Parce qu’un adjectif chinois se passe de « être », mais n’aime pas rester seul : 他很高 veut dire simplement « il est grand ». 很 n’y signifie « très » que si l’on appuie dessus. Sans lui, 他高 sous-entend une comparaison : « lui est plus grand ». Jamais 他是高.',
-    en: 'Because a Chinese adjective needs no “to be”, but doesn’t like to stand alone: 他很高 simply means “he’s tall”. 很 only says “very” if you stress it. Without it, 他高 implies a comparison: “he’s the taller one”. Never 他是高.',
+    fr: 'Parce qu’un adjectif chinois se passe de « être », mais n’aime pas rester seul : 他很高 veut dire simplement « il est grand ». 很 n’y signifie « très » que si l’on appuie dessus. Sans lui, 他高 sous-entend une comparaison : « lui est plus grand ». Jamais 他是高. Pour l’expliquer à des élèves : 是 relie deux noms (我是学生), 很 relie un nom et un adjectif (我很高).',
+    en: 'Because a Chinese adjective needs no “to be”, but doesn’t like to stand alone: 他很高 simply means “he’s tall”. 很 only says “very” if you stress it. Without it, 他高 implies a comparison: “he’s the taller one”. Never 他是高. To explain it to pupils: 是 joins two nouns (我是学生), 很 joins a noun and an adjective (我很高).',
     zh: '形容词前面不用“是”，要加“很”：他很高。这里的“很”没有“非常”的意思。只说“他高”，听起来像在比较。',
   },
   meiyouBushi: {

@@ -40,8 +40,8 @@ export const settling: Topics = {
   },
   bestCityLive: {
     page: 'cities',
-    fr: 'Avec des enfants : Shanghai (Jinqiao, Xuhui) ou Pékin, pour les écoles et les hôpitaux, mais c’est cher ; Suzhou ou Hangzhou, plus vertes et calmes. Pour le climat : Kunming. Pour la vie douce et la table : Chengdu. Pour le travail dans la technique : Shenzhen. Allez-y une semaine avant de signer, et regardez surtout le trajet entre le logement, l’école et le bureau.',
-    en: 'With children: Shanghai (Jinqiao, Xuhui) or Beijing for schools and hospitals, though expensive; Suzhou or Hangzhou, greener and quieter. For the climate: Kunming. For an easy life and good food: Chengdu. For work in technology: Shenzhen. Spend a week there before you sign, and look above all at the way between home, school and office.',
+    fr: 'Avec des enfants : Shanghai (Jinqiao, Xuhui) ou Pékin, pour les écoles et les hôpitaux, mais c’est cher ; Suzhou ou Hangzhou, plus vertes et calmes. Pour le climat : Kunming. Pour un petit budget et un bon air : Kunming encore, Nanning ou Guiyang. Pour la vie douce et la table : Chengdu. Pour le travail dans la technique : Shenzhen. Allez-y une semaine avant de signer, et regardez surtout le trajet entre le logement, l’école et le bureau.',
+    en: 'With children: Shanghai (Jinqiao, Xuhui) or Beijing for schools and hospitals, though expensive; Suzhou or Hangzhou, greener and quieter. For the climate: Kunming. For a small budget and good air: Kunming again, Nanning or Guiyang. For an easy life and good food: Chengdu. For work in technology: Shenzhen. Spend a week there before you sign, and look above all at the way between home, school and office.',
     zh: '有孩子：上海（金桥、徐汇）、北京学校和医院多，但是贵；苏州、杭州安静，绿地多。气候好：昆明。生活轻松、吃得好：成都。做技术工作：深圳。签合同以前去住一个星期，看看家、学校、公司远不远。',
   },
   stayForGood: {

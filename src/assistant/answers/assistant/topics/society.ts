@@ -500,4 +500,10 @@ export const society: Topics = {
     en: 'Because each moment has its dress, and it looks lovely in photos: a traditional red one, 秀禾服 (xiùhéfú) or 旗袍 (qípáo), to serve tea to the parents; a white Western one for the ceremony; then an evening dress to go from table to table and toast. Red says happiness. Many hire the dresses, and pose in a studio months before: the album greets guests at the entrance.',
     zh: '每个时候穿不同的衣服，拍照也好看：给父母敬茶穿红色的秀禾服或者旗袍，仪式穿白婚纱，一桌一桌敬酒换礼服。红色是喜庆。很多人租衣服，几个月以前就拍好婚纱照，客人在门口就能看到。',
   },
+  fewHugs: {
+    page: 'culture',
+    fr: 'Rassurez-vous, cela ne veut pas dire qu’ils ne vous aiment pas : en Chine, on s’embrasse et on se serre peu dans les bras, même entre parents et enfants. L’affection se montre autrement : on vous sert le meilleur morceau, on vous demande si vous avez mangé ou assez chaud, on vous donne des fruits à emporter. Un sourire et 叔叔阿姨再见 (shūshu āyí zàijiàn) suffisent pour dire au revoir.',
+    en: 'Don’t worry, it doesn’t mean that they dislike you: people in China seldom hug or kiss, even parents and children. Affection shows in other ways: they give you the best piece, ask whether you’ve eaten or are warm enough, and send you home with fruit. A smile and 叔叔阿姨再见 (shūshu āyí zàijiàn) are enough to say goodbye.',
+    zh: '别担心，这不是不喜欢你：中国人很少拥抱、亲脸，父母和孩子也一样。他们用别的办法关心你：给你夹菜，问你吃了没有、冷不冷，让你带水果回家。',
+  },
 };

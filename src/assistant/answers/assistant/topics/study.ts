@@ -165,8 +165,8 @@ export const study: Topics = {
   },
   medicalCheck: {
     page: 'universities',
-    fr: 'Oui, pour plus de six mois : le « Foreigner Physical Examination Form », avec prise de sang et radio des poumons. L’université l’envoie ; un médecin d’un hôpital, public de préférence, le remplit et tamponne la photo. Faites-le peu avant de partir, car il n’est valable que six mois. Parfois, l’examen est refait sur place.',
-    en: 'Yes, for more than six months: the “Foreigner Physical Examination Form”, with a blood test and a chest X-ray. The university sends it; a doctor at a hospital, best a public one, fills it in and stamps the photo. Do it shortly before you leave, as it’s valid for only six months. Sometimes the check is repeated there.',
+    fr: 'L’examen médical, oui, pour plus de six mois : le « Foreigner Physical Examination Form », avec prise de sang et radio des poumons. L’université l’envoie ; un médecin d’un hôpital, public de préférence, le remplit et tamponne la photo. Faites-le peu avant de partir, car il n’est valable que six mois. Parfois, l’examen est refait sur place.',
+    en: 'A medical check, yes, for more than six months: the “Foreigner Physical Examination Form”, with a blood test and a chest X-ray. The university sends it; a doctor at a hospital, best a public one, fills it in and stamps the photo. Do it shortly before you leave, as it’s valid for only six months. Sometimes the check is repeated there.',
     zh: '学习六个月以上要体检：用学校给的「外国人体格检查表」，要验血和拍胸片，最好去公立医院，医生填好以后在照片上盖章。有效期只有六个月，出发前不久再做。有时候到了还要再查。',
   },
   entranceExam: {

@@ -16,8 +16,8 @@ export const subjects: Topics = {
   },
   computerStudies: {
     page: 'universities',
-    fr: 'Pour l’informatique et l’intelligence artificielle : Tsinghua et Pékin, Zhejiang (Hangzhou), Shanghai Jiao Tong, Nankin, et à Hefei l’Université des sciences et technologies (USTC), excellente et dans une ville peu chère. Shenzhen est chère, mais les entreprises sont à la porte. Moins disputées : Wuhan, Xi’an, Chengdu, Harbin.',
-    en: 'For computing and artificial intelligence: Tsinghua and Peking, Zhejiang (Hangzhou), Shanghai Jiao Tong, Nanjing, and in Hefei the University of Science and Technology (USTC), excellent and in a cheap city. Shenzhen is expensive, but has the companies next door. Easier to get into: Wuhan, Xi’an, Chengdu, Harbin.',
+    fr: 'Pour l’informatique et l’intelligence artificielle : Tsinghua et Pékin, Zhejiang (Hangzhou), Shanghai Jiao Tong, Nankin, et à Hefei l’Université des sciences et technologies (USTC), excellente et dans une ville peu chère. Shenzhen est chère, mais les entreprises sont à la porte. Entre Tsinghua et Zhejiang : Tsinghua a le plus grand nom, Zhejiang est presque aussi forte, un peu plus accessible, et voisine d’Alibaba. Moins disputées : Wuhan, Xi’an, Chengdu, Harbin.',
+    en: 'For computing and artificial intelligence: Tsinghua and Peking, Zhejiang (Hangzhou), Shanghai Jiao Tong, Nanjing, and in Hefei the University of Science and Technology (USTC), excellent and in a cheap city. Shenzhen is expensive, but has the companies next door. Between Tsinghua and Zhejiang: Tsinghua has the bigger name; Zhejiang is nearly as strong, a little easier to enter, and next door to Alibaba. Easier to get into: Wuhan, Xi’an, Chengdu, Harbin.',
     zh: '计算机和人工智能：清华、北大、浙江大学、上海交大、南京大学，还有合肥的中国科学技术大学，学校非常好，生活便宜。深圳生活贵，但是公司就在旁边。竞争小一点的：武汉、西安、成都、哈尔滨。',
   },
   designStudies: {

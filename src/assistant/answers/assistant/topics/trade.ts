@@ -82,8 +82,8 @@ export const trade: Topics = {
   },
   machines: {
     page: 'agriculture',
-    fr: 'Au départ de l’usine, en gros (2025) : une petite décortiqueuse à riz ou à arachides, 150 à 600 dollars ; un moulin à farine, 100 à 500 ; une petite presse à huile, 300 à 1 500. Transport et douane peuvent doubler la somme, sauf si vous groupez.\nCherchez sur Alibaba ou Made-in-China, et demandez à trois fabricants le prix FOB du même modèle. Dites-leur la quantité par heure, votre courant (220 ou 380 volts, ou moteur diesel) et votre port. Exigez une vidéo de la machine avec votre produit, une notice et des pièces d’usure en double. L’équipe peut demander des devis, sous « Services en Chine ».',
-    en: 'From the factory gate, roughly (2025): a small rice mill or groundnut sheller, 150 to 600 dollars; a flour mill, 100 to 500; a small oil press, 300 to 1,500. Transport and customs can double that, unless you order together with others.\nLook on Alibaba or Made-in-China, and ask three makers for the FOB price of the same model. Tell them the output an hour, your supply (220 or 380 volts, or a diesel engine) and your port. Insist on a video of the machine with your product, a manual and a second set of the parts that wear out. The team can ask for quotes, under “Services in China”.',
+    fr: 'Au départ de l’usine, en gros (2025) : une petite décortiqueuse à riz ou à arachides, ou une râpe à manioc, 150 à 600 dollars ; un moulin à farine, 100 à 500 ; une petite presse à huile, 300 à 1 500. Transport et douane peuvent doubler la somme, sauf si vous groupez.\nCherchez sur Alibaba ou Made-in-China, et demandez à trois fabricants le prix FOB du même modèle. Dites-leur la quantité par heure, votre courant (220 ou 380 volts, ou moteur diesel) et votre port. Exigez une vidéo de la machine avec votre produit, une notice et des pièces d’usure en double. L’équipe peut demander des devis, sous « Services en Chine ».',
+    en: 'From the factory gate, roughly (2025): a small rice mill, groundnut sheller or cassava grater, 150 to 600 dollars; a flour mill, 100 to 500; a small oil press, 300 to 1,500. Transport and customs can double that, unless you order together with others.\nLook on Alibaba or Made-in-China, and ask three makers for the FOB price of the same model. Tell them the output an hour, your supply (220 or 380 volts, or a diesel engine) and your port. Insist on a video of the machine with your product, a manual and a second set of the parts that wear out. The team can ask for quotes, under “Services in China”.',
     zh: '出厂价大概（2025年）：小型碾米机、花生脱壳机150到600美元，磨粉机100到500美元，小榨油机300到1500美元。运费和关税可能让价钱加倍，跟别人一起订便宜一些。\n上阿里巴巴或者中国制造网，问三家同一个型号的 FOB 价。告诉他们每小时要做多少、用什么电（220伏、380伏）还是柴油机、到哪个港口。要看机器加工你的产品的视频，要说明书，容易坏的零件多买一套。也可以在「中国服务」里请团队问价。',
   },
   solar: {
@@ -145,5 +145,11 @@ export const trade: Topics = {
     fr: 'Avant de choisir, demandez à la douane et au service des mines de votre pays : âge maximal, normes, droits, volant à gauche ou à droite. Pour une électrique, vérifiez la prise de charge (GB/T en Chine, CCS2 ou autre chez vous), la langue du logiciel et les pièces de rechange. Le transport se fait par navire roulier ou en conteneur.',
     en: 'Before you choose, ask your country’s customs and vehicle office about the maximum age, standards, duties, and which side the wheel must be on. With an electric car, check the charging plug (GB/T in China, CCS2 or another at home), the language of its software, and spare parts. It travels on a car carrier or in a container.',
     zh: '先问你们国家的海关和车管部门：车龄、标准、关税、方向盘在哪边。电动车要看充电接口（中国是GB/T）、软件语言和配件。运输用滚装船或者集装箱。',
+  },
+  businessNoChinese: {
+    page: 'services',
+    fr: 'Non, pas pour commencer : beaucoup d’usines et de sociétés qui exportent ont quelqu’un qui écrit l’anglais, et WeChat traduit les messages. Pour une visite, une négociation ou un contrat, prenez votre propre interprète. Quelques phrases, pour saluer et porter un toast, créent déjà de la confiance. Pour vivre sur place ou vendre à des Chinois, apprendre la langue change tout.',
+    en: 'No, not to begin with: many factories and exporting companies have somebody who writes English, and WeChat translates messages. For a visit, a negotiation or a contract, bring your own interpreter. A few sentences, to greet people and raise a glass, already build trust. To live there or to sell to Chinese customers, learning the language changes everything.',
+    zh: '刚开始不用：很多出口的工厂和公司有人会写英文，微信也能翻译。参观、谈判、签合同时，自己带一个翻译。会说几句问候和敬酒的话，就能让人更信任你。',
   },
 };

@@ -8,12 +8,16 @@
  */
 export const asked = `
 greeting
-  comment saluer quelqu’un; dire bonjour en chinois; que dire quand on rencontre quelqu’un; dire bonjour à une personne âgée; ni hao, est-ce poli; chi le ma, est-ce une salutation; bonjour professeur en chinois; dire bonjour à toute la classe; au revoir en chinois; dire au revoir en chinois; bonjour en chinois; salut en chinois; bonsoir en chinois
-  how to greet somebody; say hello in Chinese; what do you say when you meet people; say hello to an older person; is ni hao polite; good morning in Chinese; is chi le ma a real greeting; good morning teacher in Chinese; say hello to the whole class; goodbye in Chinese; how to say goodbye in Chinese; hello in Chinese; hi in Chinese; translate hello
+  comment saluer quelqu’un; dire bonjour en chinois; que dire quand on rencontre quelqu’un; dire bonjour à une personne âgée; ni hao, est-ce poli; chi le ma, est-ce une salutation; bonjour professeur en chinois; dire bonjour à toute la classe; bonjour en chinois; salut en chinois; bonsoir en chinois; que veut dire ni hao; ça veut dire quoi ni hao; traduire bonjour
+  how to greet somebody; say hello in Chinese; what do you say when you meet people; say hello to an older person; is ni hao polite; good morning in Chinese; is chi le ma a real greeting; good morning teacher in Chinese; say hello to the whole class; hello in Chinese; hi in Chinese; translate hello; what does ni hao mean; ni hao meaning; translate hello into Chinese
   怎么打招呼; 怎么问好
+goodbye
+  dire au revoir en chinois; au revoir en chinois; à bientôt en chinois; à demain en chinois
+  say goodbye in Chinese; goodbye in Chinese; how to say goodbye; see you later in Chinese; bye in Chinese
+  再见怎么说
 thanks
-  dire merci en chinois; merci en chinois; merci beaucoup en chinois; comment on dit merci
-  say thank you in Chinese; thank you in Chinese; thanks in Chinese; how to say thank you; thank you very much in Chinese
+  dire merci en chinois; merci en chinois; merci beaucoup en chinois; comment on dit merci; que veut dire xie xie; ça veut dire quoi xie xie; traduire merci
+  say thank you in Chinese; thank you in Chinese; thanks in Chinese; how to say thank you; thank you very much in Chinese; what does xie xie mean; xiexie meaning; what does xiexie mean
   谢谢怎么说
 sorry
   dire pardon en chinois; pardon en chinois; désolé en chinois; s’excuser en chinois; excusez-moi en chinois
@@ -36,8 +40,8 @@ nationality
   say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country; I’m English in Chinese; I’m American in Chinese; I am British in Chinese
   怎么说国籍; 我来自
 start
-  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs; je voudrais me mettre au chinois à la retraite, que conseillez-vous; me mettre au chinois
-  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers; I’d like to take up Chinese in my retirement, what do you advise; take up Mandarin
+  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs; je voudrais me mettre au chinois à la retraite, que conseillez-vous; me mettre au chinois; comment apprendre le mandarin; apprendre le chinois; chinois pour débutants
+  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers; I’d like to take up Chinese in my retirement, what do you advise; take up Mandarin; how to learn Mandarin; how to learn Chinese; Chinese for beginners; learn Chinese; learn Mandarin
   怎么开始学中文; 零基础怎么学汉语
 tones
   explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton; c’est quoi les quatre tons; c’est quoi les 4 tons; les tons du mandarin
@@ -88,8 +92,8 @@ tens
   say seventy in Chinese; twenty, thirty, forty; say ninety-five; how do the tens work
   七十怎么说
 dialects
-  différence entre mandarin et cantonais; est-ce la même langue; les dialectes chinois; parle-t-on la même langue partout en Chine; est ce que le mandarin et le cantonais c’est la meme chose; quelle langue parle-t-on à Shanghai ou Hong Kong; le mandarin suffit-il partout; combien de langues parle-t-on en Chine; mandarin ou cantonais; apprendre le mandarin ou le cantonais
-  difference between Mandarin and Cantonese; are they the same language; Chinese dialects; do all Chinese speak the same language; which languages are spoken in China; which language in Shanghai or Hong Kong; is Mandarin enough everywhere; most useful for business, Mandarin or Cantonese; how many languages are there in China; Mandarin or Cantonese; should I learn Mandarin or Cantonese; learn Mandarin or Cantonese
+  différence entre mandarin et cantonais; est-ce la même langue; les dialectes chinois; parle-t-on la même langue partout en Chine; est ce que le mandarin et le cantonais c’est la meme chose; quelle langue parle-t-on à Shanghai ou Hong Kong; le mandarin suffit-il partout; combien de langues parle-t-on en Chine; mandarin ou cantonais; apprendre le mandarin ou le cantonais; c’est quoi le mandarin; le mandarin, c’est quoi
+  difference between Mandarin and Cantonese; are they the same language; Chinese dialects; do all Chinese speak the same language; which languages are spoken in China; which language in Shanghai or Hong Kong; is Mandarin enough everywhere; most useful for business, Mandarin or Cantonese; how many languages are there in China; Mandarin or Cantonese; should I learn Mandarin or Cantonese; learn Mandarin or Cantonese; what is Mandarin; what’s Mandarin
   普通话和粤语有什么不同; 中国有哪些方言
 dialectOrMandarin
   mes beaux-parents ne parlent que le dialecte, dois-je l’apprendre; dialecte ou mandarin avec ma belle-famille; apprendre le dialecte de sa ville
@@ -103,6 +107,10 @@ taiwan
   les Taïwanais comprennent-ils le mandarin du continent; le chinois de Taïwan est-il le même; apprendre le mandarin pour vivre à Taipei; différence entre Taïwan et la Chine pour la langue
   do people in Taiwan understand mainland Mandarin; is Taiwanese Mandarin the same; learn Mandarin to live in Taipei; difference between Chinese in Taiwan and in China
   台湾人听得懂普通话吗
+taiwanStatus
+  Taïwan fait-elle partie de la Chine; Taïwan, c’est la Chine; Taïwan est-il un pays
+  is Taiwan part of China; is Taiwan a country; does Taiwan belong to China
+  台湾是中国的吗
 howLong
   combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille; apprendre le mandarin prend-il longtemps; apprendre le chinois pour le plaisir, ça prend combien de temps; combien de temps il faut pour parler chinois; combien de temps faut-il pour parler chinois; parler chinois en combien de temps; combien de temps pour parler chinois
   how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level; learn Chinese for fun, how long does it take; how long does it take to speak Chinese; how long to speak Chinese; how long to learn Chinese
@@ -112,8 +120,8 @@ fast
   learn Chinese fast; the fastest way to learn Chinese; how to learn Mandarin quickly; get better at Chinese quickly; learn Chinese quickly
   怎么快速学中文
 hard
-  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais; le plus difficile dans le chinois
-  is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy; is it harder than Arabic or Japanese; is Chinese harder than other languages; the hardest part of Chinese; what is hardest about Chinese
+  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais; le plus difficile dans le chinois; le chinois, c’est dur; c’est dur le chinois; le chinois est dur
+  is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy; is it harder than Arabic or Japanese; is Chinese harder than other languages; the hardest part of Chinese; what is hardest about Chinese; is Chinese hard; is Mandarin hard
   中文难不难; 中文难学吗
 tooLate
   suis-je trop vieux pour apprendre le chinois; j’ai 68 ans est-ce trop tard; apprendre une langue à la retraite; ma mémoire va-t-elle suivre; je n’ai jamais appris de langue; est-ce que ma mémoire va suivre pour le chinois; à mon âge peut-on encore apprendre; j’ai 70 ans et envie d’apprendre; ma mémoire flanche un peu, est-ce raisonnable de commencer à mon âge
@@ -168,8 +176,8 @@ learnCharacters
   how to learn characters; tips for remembering characters; memorise hanzi; best way to learn to write characters; all characters look the same to me; I can’t manage to write characters; is there a trick for learning hanzi; which characters first; learn to read Chinese; characters for beginners; characters scare me, any advice; I can read pinyin but not characters; how to remember characters; remember Chinese characters; memorise characters
   怎么学汉字; 怎么记汉字
 commonCharacters
-  les cent caractères les plus fréquents; quels caractères reviennent le plus; par quels caractères commencer
-  the hundred most common characters; which characters come up most; which characters first
+  les cent caractères les plus fréquents; quels caractères reviennent le plus; par quels caractères commencer; les mots les plus utilisés en chinois; les mots chinois les plus fréquents
+  the hundred most common characters; which characters come up most; which characters first; the most common Chinese words; most used Chinese words
   最常用的汉字
 lookalikes
   des caractères qui se ressemblent; je confonds des caractères presque pareils; distinguer 己 et 已; je confonds 大 et 太
@@ -232,8 +240,8 @@ languageExchange
   do a language exchange; find a Chinese language partner; tandem English and Chinese; meet Chinese people to practise with
   语言交换; 找语伴
 firstBook
-  quel livre acheter pour débuter en chinois; un bon manuel de chinois; quel manuel me conseillez-vous
-  which book should I buy to learn Chinese; a good Chinese textbook; recommend a textbook for beginners
+  quel livre acheter pour débuter en chinois; un bon manuel de chinois; quel manuel me conseillez-vous; livre pour apprendre le chinois; un livre pour apprendre le chinois; manuel de chinois
+  which book should I buy to learn Chinese; a good Chinese textbook; recommend a textbook for beginners; book to learn Chinese; textbook for Chinese
   买什么课本; 推荐一本中文书
 privateOrGroup
   cours particulier ou cours en groupe; vaut-il mieux un professeur pour soi ou une classe
@@ -268,8 +276,8 @@ films
   an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner; learn with subtitles on Netflix; a good Chinese movie for a beginner; recommend a Chinese movie for a beginner; a film to learn Chinese with
   看什么中文电影; 适合初学者的电视剧
 tvDramas
-  une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise; une bonne série chinoise pour le soir; série chinoise sur Netflix; série chinoise pour débutants sur Netflix; feuilleton chinois à conseiller; je veux une série en mandarin pour l’hiver; drama chinois romantique
-  recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch; a good Chinese series to binge; Chinese show on Netflix; suggest a Chinese series on Netflix for beginners; Mandarin series to watch this winter; romantic C-drama; what’s a good Chinese soap
+  une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise; une bonne série chinoise pour le soir; série chinoise sur Netflix; série chinoise pour débutants sur Netflix; feuilleton chinois à conseiller; je veux une série en mandarin pour l’hiver; drama chinois romantique; série chinoise; un drama chinois
+  recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch; a good Chinese series to binge; Chinese show on Netflix; suggest a Chinese series on Netflix for beginners; Mandarin series to watch this winter; romantic C-drama; what’s a good Chinese soap; Chinese drama; Chinese series; Chinese TV shows
   推荐一部电视剧
 childVideos
   regarder des vidéos pour enfants pour apprendre; les dessins animés chinois sont-ils utiles aux adultes
@@ -332,8 +340,8 @@ japanese
   Chinese or Japanese; difference between Chinese and Japanese; is Chinese harder than Japanese; do Japanese and Chinese share words; is Japanese easier than Chinese
   中文和日语有什么不同
 ownWay
-  apprendre le chinois tout seul; ai-je besoin d’un professeur; apprendre sans prof; apprendre seulement avec KorvaNest ou faut-il aussi un professeur
-  learn Chinese on my own; do I need a teacher; teach myself Chinese; can I learn with just this app or do I need a teacher too
+  apprendre le chinois tout seul; ai-je besoin d’un professeur; apprendre sans prof; apprendre seulement avec KorvaNest ou faut-il aussi un professeur; apprendre seul le chinois; peut-on apprendre le chinois seul
+  learn Chinese on my own; do I need a teacher; teach myself Chinese; can I learn with just this app or do I need a teacher too; can I learn Chinese by myself; can I teach myself Chinese; self-study Chinese
   可以自学中文吗; 要不要老师
 noTeacherNear
   pas de professeur de chinois près de chez moi; apprendre à la campagne; aucun cours dans ma ville; j’habite loin de tout
@@ -344,8 +352,8 @@ nativeTeacher
   native teacher or one from my country; is a Chinese teacher better; learn from a non-native speaker
   找中国老师还是本国老师
 dictionary
-  quel dictionnaire utiliser; traduire un texte; où chercher un mot; une bonne application de dictionnaire; un dictionnaire gratuit hors ligne; quelle application de dictionnaire
-  which dictionary should I use; translate a text; where do I look up a word; a good dictionary app; a free dictionary that works offline; which dictionary app
+  quel dictionnaire utiliser; traduire un texte; où chercher un mot; une bonne application de dictionnaire; un dictionnaire gratuit hors ligne; quelle application de dictionnaire; traduire une phrase; traduisez cette phrase; peux-tu traduire; traduis cette phrase pour moi
+  which dictionary should I use; translate a text; where do I look up a word; a good dictionary app; a free dictionary that works offline; which dictionary app; translate a sentence; translate this sentence for me; can you translate; translate please, the meeting is on Thursday
   用什么词典; 怎么查词
 searchWord
   chercher un mot dans l’application; où est la recherche de mots
@@ -367,6 +375,10 @@ prepare
   comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen; voir la correction de l’examen blanc; combien d’heures par semaine pour le HSK 2; l’examen blanc est-il chronométré; je passe le HSK 3 dans deux mois, comment m’organiser; un plan de révision pour le HSK; préparez-vous au HSK 4; il me reste deux mois avant l’examen; réussir le HSK 4; comment réussir le HSK; préparer le HSK 4
   how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers; see the answers of the mock exam; how many hours a week for HSK 2; is the mock exam timed; where do I start the mock exam; I sit HSK 3 in two months, how do I organise myself; a revision plan for HSK; do you prepare for HSK 4; two months left before the exam; how to pass HSK 4; how do I pass the HSK; pass HSK 3
   怎么准备HSK; 模拟考试
+mockExam
+  un examen blanc du HSK; examen blanc HSK; sujets d’examen HSK; s’entraîner avec de vrais sujets
+  a HSK mock exam; HSK mock exam; HSK practice test; HSK sample papers; past papers
+  HSK模拟题
 pass
   combien de points pour réussir le HSK; j’ai eu 172 au HSK 3, est-ce réussi; note minimale; mon certificat HSK est-il encore valable; HSK réussi avec combien; faut-il réussir chaque partie
   how many points to pass HSK; got 172 at HSK 3, did I pass; pass mark; is my HSK certificate still valid after three years; how long is HSK valid; how many marks for HSK 4; do I need to pass each part
@@ -388,8 +400,8 @@ equivalent
   what is HSK 4 in European levels; HSK compared with B1 and A2
   HSK四级相当于欧洲什么水平
 phrases
-  les phrases utiles pour voyager; quelles phrases apprendre en premier; les mots indispensables; trois choses à dire à ma belle-mère chinoise; que savoir dire avant de partir; dix phrases pour le voyage; apprendre cent mots utiles avant mon voyage; le plus vite possible avant de partir, quoi apprendre
-  useful phrases for travelling; which sentences should I learn first; essential words; give me a few things to say to her; give me three things to say to her at breakfast; what should I be able to say before I go; ten sentences for a trip; survival Chinese; words for the market; quickest way to learn useful words before my trip; what to learn before I fly
+  les phrases utiles pour voyager; quelles phrases apprendre en premier; les mots indispensables; trois choses à dire à ma belle-mère chinoise; que savoir dire avant de partir; dix phrases pour le voyage; apprendre cent mots utiles avant mon voyage; le plus vite possible avant de partir, quoi apprendre; phrases de base en chinois; mots de base en chinois; premiers mots à apprendre; phrases chinoises
+  useful phrases for travelling; which sentences should I learn first; essential words; give me a few things to say to her; give me three things to say to her at breakfast; what should I be able to say before I go; ten sentences for a trip; survival Chinese; words for the market; quickest way to learn useful words before my trip; what to learn before I fly; basic Chinese phrases; basic Chinese words; first words to learn; common Chinese phrases; Chinese phrases
   旅行常用句子; 最有用的中文句子
 twentyWords
   vingt mots avant de partir; les mots indispensables pour un voyage dans trois semaines; le minimum à savoir pour Pékin; quels vingt mots pour Pékin
@@ -440,8 +452,8 @@ study
   how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China; I want to study in China; how do I apply to a Chinese university; get into a Chinese university; how can my pupil get to university in China; help a pupil apply to China; still at school, how do I prepare to study in China; I finished secondary school, how can I study in China; study engineering in China; apply to university in China; application process; can foreigners study in China; last year of high school, what do I need to study in China
   怎么去中国留学; 怎么申请中国大学
 scholarships
-  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse; je voudrais un master avec bourse, par où commencer; meilleure bourse pour une licence; quelle bourse demander; bourses pour doctorants; bourse de doctorat; la bourse est-elle pour tous les pays; qui peut avoir une bourse; bourse pour étudiant handicapé; quelles bourses puis-je avoir; bourse depuis le Bénin; master entièrement financé
-  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there; is there a scholarship for me; financial help to study in China; scholarship for a master’s; scholarship for a bachelor’s; I’m looking for a scholarship; how do I get a grant; best scholarship for a bachelor’s degree; which scholarship should I apply for; study for free; I’d like a master’s with a scholarship, where do I start; scholarships for PhD students; PhD funding; are scholarships for every country; who can get a scholarship; scholarships for women in science; what scholarships can I get; scholarship from Uganda; can I get funding; fully funded master’s
+  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse; je voudrais un master avec bourse, par où commencer; meilleure bourse pour une licence; quelle bourse demander; bourses pour doctorants; bourse de doctorat; la bourse est-elle pour tous les pays; qui peut avoir une bourse; bourse pour étudiant handicapé; quelles bourses puis-je avoir; bourse depuis le Bénin; master entièrement financé; les bourses pour un master; bourse de master; bourse complète; la bourse complète; une bourse pour un master en informatique
+  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there; is there a scholarship for me; financial help to study in China; scholarship for a master’s; scholarship for a bachelor’s; I’m looking for a scholarship; how do I get a grant; best scholarship for a bachelor’s degree; which scholarship should I apply for; study for free; I’d like a master’s with a scholarship, where do I start; scholarships for PhD students; PhD funding; are scholarships for every country; who can get a scholarship; scholarships for women in science; what scholarships can I get; scholarship from Uganda; can I get funding; fully funded master’s; scholarships for a master’s; full scholarship; fully funded scholarship; a full scholarship for a master’s
   有什么奖学金; 中国奖学金有哪些
 cscWhat
   c’est quoi la bourse CSC; que veut dire CSC; la bourse du gouvernement chinois, qu’est-ce que c’est
@@ -468,12 +480,12 @@ scholarshipPlaces
   how many scholarship places are there each year; what are my chances of getting the scholarship; how competitive is the CSC scholarship; acceptance rate for African students
   奖学金有多少名额; 拿到奖学金难吗
 scholarshipHow
-  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse; je suis en terminale, comment avoir une bourse; obtenir une bourse pour l’année prochaine; infirmier, je voudrais une bourse pour un master, quelles étapes; constituer un dossier de bourse; pièces à fournir pour la bourse; étapes pour demander la bourse; que faut-il pour la bourse; remplir le formulaire de bourse
-  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship; steps to get a scholarship for a master’s; put together a scholarship application; papers for the scholarship; steps to apply for the scholarship; what do I need for the scholarship
+  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse; je suis en terminale, comment avoir une bourse; obtenir une bourse pour l’année prochaine; infirmier, je voudrais une bourse pour un master, quelles étapes; constituer un dossier de bourse; pièces à fournir pour la bourse; étapes pour demander la bourse; que faut-il pour la bourse; remplir le formulaire de bourse; conditions pour la bourse; conditions de la bourse chinoise; que faut-il pour avoir la bourse
+  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship; steps to get a scholarship for a master’s; put together a scholarship application; papers for the scholarship; steps to apply for the scholarship; what do I need for the scholarship; scholarship requirements; requirements for the Chinese scholarship
   怎么申请中国政府奖学金; 奖学金要什么材料
 hskForStudies
-  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier; ma fille ne parle pas un mot de chinois, peut-elle étudier; étudier sans parler chinois; niveau de HSK pour un master; le HSK est-il nécessaire pour une bourse; suivre des cours en chinois avec le HSK 4
-  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study; my daughter speaks no Chinese, can she study there; study there without speaking Chinese; minimum HSK score for a master’s in Chinese; HSK level for a master’s; is HSK necessary to get a scholarship; is HSK 4 enough to follow classes
+  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier; ma fille ne parle pas un mot de chinois, peut-elle étudier; étudier sans parler chinois; niveau de HSK pour un master; le HSK est-il nécessaire pour une bourse; suivre des cours en chinois avec le HSK 4; quel niveau HSK pour étudier en Chine; quel HSK pour l’université
+  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study; my daughter speaks no Chinese, can she study there; study there without speaking Chinese; minimum HSK score for a master’s in Chinese; HSK level for a master’s; is HSK necessary to get a scholarship; is HSK 4 enough to follow classes; which HSK level to study in China
   上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
 chineseForLife
   combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne; faut-il parler anglais pour l’année de langue
@@ -488,8 +500,8 @@ localClasses
   evening classes in Chinese for people working there; Chinese lessons for expats; language school in Shanghai; learn Mandarin while living in China
   在中国上班怎么学中文; 晚上的中文班
 inEnglish
-  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master; étudier en anglais à Shanghai; ingénierie enseignée en anglais; études d’ingénieur en anglais; peut-on faire des études d’ingénieur en Chine en anglais; école d’ingénieurs en anglais
-  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai; who offers a master’s in English; engineering taught in English; study engineering in English in China; engineering degree taught in English
+  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master; étudier en anglais à Shanghai; ingénierie enseignée en anglais; études d’ingénieur en anglais; peut-on faire des études d’ingénieur en Chine en anglais; école d’ingénieurs en anglais; étudier en Chine sans parler chinois; étudier sans savoir le chinois
+  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai; who offers a master’s in English; engineering taught in English; study engineering in English in China; engineering degree taught in English; study in China without speaking Chinese; can I study in China without Chinese
   中国有英文授课的专业吗
 tuition
   combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires; une année à l’université pour un étranger; l’université est-elle gratuite; combien coûtent les frais; prix des études
@@ -500,8 +512,8 @@ payFees
   pay tuition in instalments; when do I pay the fees; pay the university in two parts; how do I pay tuition from my country; do I pay everything at once; pay tuition before I get the visa; do I get my tuition back if I leave; refund of tuition; my parents pay my tuition from home
   学费可以分期付吗; 学费怎么付
 cheapCity
-  quelle ville est la moins chère pour étudier; ville pour petit budget; Kunming est-elle moins chère que Pékin; ville la moins chère; coût de la vie à Shenzhen; où vivre à petit prix
-  which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing; cheapest city; is Shenzhen expensive; where is life affordable
+  quelle ville est la moins chère pour étudier; ville pour petit budget; Kunming est-elle moins chère que Pékin; ville la moins chère; coût de la vie à Shenzhen; où vivre à petit prix; quelle ville pour un étudiant avec un petit budget
+  which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing; cheapest city; is Shenzhen expensive; where is life affordable; which city is best for a student on a small budget
   哪个城市最便宜; 学生住哪个城市好
 dorm
   logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant; loger sur le campus; avoir une chambre universitaire; résidence étudiante; les chambres ont-elles la climatisation; comment sont les chambres d’étudiants; à quoi ressemble la résidence; les étudiants étrangers vivent-ils avec les Chinois
@@ -512,8 +524,8 @@ medicine
   is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing; is MBBS from China accepted in India; licence exam for doctors who studied in China
   中国的医学学位承认吗; 在中国学医
 medicineStudies
-  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine; étudier la médecine en Chine, bonne idée ou non; mon fils veut étudier la médecine; étudier la médecine en Chine; médecine en Chine
-  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine; how many years to become a doctor; study medicine in China; become a doctor in China
+  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine; étudier la médecine en Chine, bonne idée ou non; mon fils veut étudier la médecine; étudier la médecine en Chine; médecine en Chine; étudier la médecine
+  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine; how many years to become a doctor; study medicine in China; become a doctor in China; study medicine
   用英文学医; 学医要几年
 universityRanks
   les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université; les universités chinoises sont-elles bonnes; choisir la bonne université pour ma fille; l’université de Wuhan est-elle bonne; cette université est-elle bonne
@@ -576,8 +588,8 @@ visaRefused
   my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon; my visa application was rejected; visa refused, why; my visa isn’t ready and classes start soon
   学生签证被拒怎么办
 termDates
-  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée; quand déposer le dossier pour septembre; date limite pour s’inscrire à l’université; quand envoyer sa candidature; quand postuler à l’université; combien de temps à l’avance préparer son dossier; quand commencer mon dossier
-  when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake; when do university applications open; start of applications for autumn; start of term; deadline to apply to university; when do I send my application; when do I apply to university; how long before do I prepare my application; when should I start applying
+  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée; quand déposer le dossier pour septembre; date limite pour s’inscrire à l’université; quand envoyer sa candidature; quand postuler à l’université; combien de temps à l’avance préparer son dossier; quand commencer mon dossier; la rentrée en Chine; quand commence l’année scolaire
+  when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake; when do university applications open; start of applications for autumn; start of term; deadline to apply to university; when do I send my application; when do I apply to university; how long before do I prepare my application; when should I start applying; when does the school year start; when does the academic year start; when does university start
   中国大学什么时候开学; 什么时候报名
 springIntake
   peut-on commencer en mars plutôt qu’en septembre; rentrée de printemps; refusé pour septembre, essayer pour février; commencer les études en janvier
@@ -816,8 +828,8 @@ drySkin
   very dry skin since I moved; losing my hair since I came; eczema and the climate; hard water; itchy skin
   皮肤很干怎么办; 掉头发
 rentPrice
-  combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple; loyer d’un studio; prix d’un deux-pièces; combien pour un logement à Canton; combien coûte un loyer pour une famille; prix d’un loyer; combien pour un appartement à Pékin; loyer moyen; combien coûte un loyer; prix d’une chambre en ville; louer un studio, combien; combien coûte un appartement; loyers à Canton
-  how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou; average rent; price of an apartment in Beijing; monthly rent; how much is rent; price of a room in the city; cost of a studio; how much does an apartment cost; rents in Guangzhou
+  combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple; loyer d’un studio; prix d’un deux-pièces; combien pour un logement à Canton; combien coûte un loyer pour une famille; prix d’un loyer; combien pour un appartement à Pékin; loyer moyen; combien coûte un loyer; prix d’une chambre en ville; louer un studio, combien; combien coûte un appartement; loyers à Canton; loyer à Shanghai; loyer Shanghai; loyer Pékin
+  how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou; average rent; price of an apartment in Beijing; monthly rent; how much is rent; price of a room in the city; cost of a studio; how much does an apartment cost; rents in Guangzhou; rent in Shanghai; rent in Beijing
   房租多少钱; 租房多少钱一个月
 familyComes
   ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille; visa pour ma femme et mes enfants; emmener ma famille; papiers pour faire venir ma femme et mon bébé; faire venir mes enfants; ma famille peut-elle me rejoindre; regroupement familial; mon mari travaille en Chine, puis-je le rejoindre; faire vivre mes parents avec moi; emmener mon mari si je trouve un emploi en Chine; ma famille peut-elle venir si j’ai une bourse de doctorat; venir avec mon bébé et mon mari pendant le doctorat
@@ -860,8 +872,8 @@ itinerary
   itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip; must-see cities; highlights of China; how many days for Beijing and Xi’an; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China; China trip, which route; three week tour; first holiday in China; what to see in China; what to visit in China; places to see in China; things to do in China
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 familyTour
-  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit; neuf jours à Pâques en famille, où aller en Chine; famille de quatre, quelles villes; Pékin et Shanghai en une semaine avec des enfants; on part en famille deux semaines, quelles villes nous conseillez-vous; quelles villes visiter avec deux enfants; deux semaines en Chine avec deux enfants; voyage en famille cet été
-  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old; big family trip; our kids are 8 and 11, which tour; nine days at Easter as a family, where should we go in China; family of four, which cities; Beijing and Shanghai in one week with children; two weeks with two children, which cities do you recommend; which cities to visit as a family; two weeks in China with the kids; family trip this summer
+  circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit; neuf jours à Pâques en famille, où aller en Chine; famille de quatre, quelles villes; Pékin et Shanghai en une semaine avec des enfants; on part en famille deux semaines, quelles villes nous conseillez-vous; quelles villes visiter avec deux enfants; deux semaines en Chine avec deux enfants; voyage en famille cet été; la Chine avec des enfants; voyager en Chine avec des enfants
+  family tour of China; two weeks in China with children; itinerary with kids of 8 and 12; which cities with teenagers; Beijing plus somewhere with nature, with children; ten days with three kids, city and nature; holiday in China with the kids, where to go; family of five, which route; China as a family this summer; how to plan a China trip with kids; grandparents and grandchildren travelling together; two weeks in the summer holidays with a 10 and a 13 year old; big family trip; our kids are 8 and 11, which tour; nine days at Easter as a family, where should we go in China; family of four, which cities; Beijing and Shanghai in one week with children; two weeks with two children, which cities do you recommend; which cities to visit as a family; two weeks in China with the kids; family trip this summer; China with kids; travel to China with children
   全家去中国怎么安排; 带孩子去中国两个星期
 familyDay
   budget par jour pour une famille en vacances en Chine; combien coûte une journée à Pékin pour quatre; budget de deux semaines en Chine en famille
@@ -884,16 +896,16 @@ touristStay
   how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa; enter twice on the same visa; how long is a visa valid once issued
   旅游签证能住多久
 food
-  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; que manger si on n’aime pas le riz; plats à goûter; quoi manger là-bas; plats typiques; comment est la cuisine; spécialités à goûter; la vraie cuisine chinoise; un plat typique
-  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; what to eat if I don’t like rice; dishes to try; what should I eat there; typical dishes; what is the food like; specialities to taste; real Chinese food; a typical dish
+  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; que manger si on n’aime pas le riz; plats à goûter; quoi manger là-bas; plats typiques; comment est la cuisine; spécialités à goûter; la vraie cuisine chinoise; un plat typique; nourriture chinoise
+  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; what to eat if I don’t like rice; dishes to try; what should I eat there; typical dishes; what is the food like; specialities to taste; real Chinese food; a typical dish; Chinese cuisine
   中国有什么好吃的
 pekingDuck
   c’est quoi le canard laqué; comment mange-t-on le canard de Pékin; où et comment manger du canard laqué; canard de Pékin, avec quoi ça se mange; les crêpes et la sauce du canard
   what is Peking duck; how do you eat Peking duck; roast duck, how is it served; crispy duck with pancakes; what goes with roast duck in Beijing
   北京烤鸭怎么吃
 money
-  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; payer avec une carte Visa dans les magasins; ma carte bancaire est-elle acceptée dans les magasins; moyens de paiement; comment régler mes achats; payer sans compte chinois; paiement par téléphone; payer au supermarché avec ma carte; faut-il une application pour payer; payer au restaurant; ma carte sera-t-elle acceptée; ma carte marche-t-elle partout; peut-on payer par carte bancaire en Chine; paiement par carte; comment payer là-bas; carte de crédit en Chine; payer sans WeChat; payer avec une carte étrangère
-  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops; how do I pay for things; paying without a Chinese bank account; does everybody pay by phone; use my debit card at the supermarket; do I need an app to pay; is my card accepted; pay in a restaurant; can I pay with my bank card in shops; can you pay by bank card in China; card payments; do shops accept euros or dollars; how do I pay there; credit card in China; pay without WeChat; pay with a foreign card
+  comment payer en Chine; comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; moyens de paiement pour touristes; payer avec une carte Visa dans les magasins; ma carte bancaire est-elle acceptée dans les magasins; moyens de paiement; comment régler mes achats; payer sans compte chinois; paiement par téléphone; payer au supermarché avec ma carte; faut-il une application pour payer; payer au restaurant; ma carte sera-t-elle acceptée; ma carte marche-t-elle partout; peut-on payer par carte bancaire en Chine; paiement par carte; comment payer là-bas; carte de crédit en Chine; payer sans WeChat; payer avec une carte étrangère; espèces ou carte en Chine
+  how to pay in China; how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; ways to pay; pay with my Visa card in shops; card or phone; are credit cards accepted in shops; how do I pay for things; paying without a Chinese bank account; does everybody pay by phone; use my debit card at the supermarket; do I need an app to pay; is my card accepted; pay in a restaurant; can I pay with my bank card in shops; can you pay by bank card in China; card payments; do shops accept euros or dollars; how do I pay there; credit card in China; pay without WeChat; pay with a foreign card; cash or card in China; cash or card
   在中国怎么付钱; 外国银行卡能用吗; 外国人怎么用支付宝
 phoneDead
   mon téléphone est déchargé, comment payer; WeChat Pay ne marche plus et je n’ai pas d’espèces; louer une batterie; plus de batterie pour payer
@@ -1000,7 +1012,7 @@ westTime
   different time zone in the west of China; Xinjiang time; how many time zones does China have
   新疆有时差吗; 中国有几个时区
 safety
-  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment; serpents et animaux dangereux; risques pour un voyageur; peut-on se promener la nuit; est-ce dangereux en ce moment; la Chine est-elle sûre; y a-t-il du vol; se sentir en sécurité; sécurité en voyage
+  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment; serpents et animaux dangereux; risques pour un voyageur; peut-on se promener la nuit; est-ce dangereux en ce moment; la Chine est-elle sûre; y a-t-il du vol; se sentir en sécurité; sécurité en voyage; est-ce dangereux
   is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime; is China dangerous; crime; is it risky to go right now; are cities safe at night; snakes and dangerous animals; is it dangerous; any risks for travellers; can I walk around at night; is it safe right now; how safe is China; are there pickpockets; feel safe; travel safety
   中国安全吗
 vaccines
@@ -1092,8 +1104,8 @@ bigTaxi
   taxi for a family of five with suitcases; do normal taxis fit us; minivan for six; lots of luggage, which car
   六个人怎么打车; 行李多坐什么车
 flight
-  prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne; prix du billet d’avion; vol direct pour Pékin; mois le moins cher pour le vol
-  price of a flight to China; how long is the flight; which airline; how long is the flight to Guangzhou; price of a plane ticket; direct flight to Beijing; cheapest month to fly to China
+  prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne; prix du billet d’avion; vol direct pour Pékin; mois le moins cher pour le vol; combien d’heures de vol; heures de vol Paris Pékin; durée du vol Paris Pékin; durée du vol pour la Chine
+  price of a flight to China; how long is the flight; which airline; how long is the flight to Guangzhou; price of a plane ticket; direct flight to Beijing; cheapest month to fly to China; how many hours is the flight; how long is the flight to China
   飞机票多少钱; 飞多长时间
 trainToChina
   aller en Chine en train; Transsibérien; peur de l’avion
@@ -1267,6 +1279,10 @@ phoneApps
   quelles applications installer pour la Chine; Google Maps marche-t-il; une carte pour se repérer; quelle appli pour traduire un menu; quelles applications télécharger avant le vol; est-on perdu sans WeChat
   which apps do I need in China; does Google Maps work; map app; translation app; which app translates a menu; app to read signs; which apps should I download before my flight; which apps do travellers need; can I do without WeChat
   去中国装什么软件; 谷歌地图能用吗
+wechatWhat
+  c’est quoi WeChat; à quoi sert WeChat; WeChat
+  what is WeChat; what is WeChat for; WeChat
+  微信是什么
 translateApp
   meilleure application de traduction; traduire un menu avec le téléphone; comment me faire comprendre sans parler chinois
   best translation app; translate a menu with my phone; how do I make myself understood without Chinese
@@ -1360,8 +1376,8 @@ transit
   layover in Shanghai, may I leave the airport; transit without visa; 20 hours between two flights; 20 hour layover, can I leave the airport; see the city between two flights; transit visa; twelve hours in Beijing between flights, what can I see; what is the 240 hour rule; 144 or 240 hours without a visa; does my passport qualify for visa-free transit; which countries get the 240 hour transit; layover of 10 hours with a European passport, may I go out; layover with an African passport; transit with a Nigerian or Indian passport; which countries get 240 hours
   转机可以出机场吗; 过境免签; 哪些国家可以过境免签; 240小时过境
 trainTimes
-  combien de temps dure le train Pékin Xi’an; durée du trajet en train; aller à Guilin depuis Canton; combien d’heures de train entre deux villes; aller de Pékin à Xi’an, combien de temps
-  how long is the train from Beijing to Xi’an; train travel time; how do I get from Guangzhou to Guilin; hours by train between cities; Shanghai to Suzhou by train; how do I get from Beijing to Xi’an and how long does it take
+  combien de temps dure le train Pékin Xi’an; durée du trajet en train; aller à Guilin depuis Canton; combien d’heures de train entre deux villes; aller de Pékin à Xi’an, combien de temps; train Pékin Shanghai; durée du train de Pékin à Shanghai
+  how long is the train from Beijing to Xi’an; train travel time; how do I get from Guangzhou to Guilin; hours by train between cities; Shanghai to Suzhou by train; how do I get from Beijing to Xi’an and how long does it take; train from Beijing to Shanghai; how long is the train from Beijing to Shanghai
   北京到西安坐火车要多久
 ordering
   commander au restaurant; lire le menu; demander l’addition
@@ -1408,8 +1424,8 @@ dinnerFirst
   why do Chinese partners want dinner before signing; why is there always a meal before business; yet another dinner before the contract; why won’t they talk business before eating
   为什么先吃饭再谈生意
 import
-  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin; acheter mes mèches en Chine sans revendeuse; me fournir directement en Chine; je revends au marché et je veux acheter à la source; créer un commerce de produits chinois; ramener de la marchandise de Chine; les étapes d’une importation; comment ça se passe pour faire venir un produit; acheter en Chine pour la première fois, comment faire; je veux vendre des produits chinois dans mon pays; monter un business avec la Chine; acheter un lot en Chine; acheter en Chine; commander en Chine
-  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop; buy my stock in China without a reseller; cut out the middleman and buy from China; I sell at the market and want to buy at the source; how does importing work; bring goods over from China; the steps of importing; I want to resell Chinese products; buying from China for the first time, how does it work; sell Chinese products in my country; start a business with China; buy a batch of goods from China; buy from China; buy in China to resell; order from China
+  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin; acheter mes mèches en Chine sans revendeuse; me fournir directement en Chine; je revends au marché et je veux acheter à la source; créer un commerce de produits chinois; ramener de la marchandise de Chine; les étapes d’une importation; comment ça se passe pour faire venir un produit; acheter en Chine pour la première fois, comment faire; je veux vendre des produits chinois dans mon pays; monter un business avec la Chine; acheter un lot en Chine; acheter en Chine; commander en Chine; acheter des téléphones et accessoires en Chine, par où commencer; je suis commerçant et je veux acheter en Chine, par où commencer
+  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop; buy my stock in China without a reseller; cut out the middleman and buy from China; I sell at the market and want to buy at the source; how does importing work; bring goods over from China; the steps of importing; I want to resell Chinese products; buying from China for the first time, how does it work; sell Chinese products in my country; start a business with China; buy a batch of goods from China; buy from China; buy in China to resell; order from China; I have a shop and want to buy in China, where do I start
   从中国进口; 怎么进货; 第一次从中国进货怎么做
 goOrOnline
   faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager; vaut-il la peine d’aller en Chine pour mes achats; acheter sans bouger de chez moi
@@ -1580,8 +1596,8 @@ visitFactory
   visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer; ask for a video of the goods or the workshop; do sellers mind showing the factory; do I need a business visa to visit a factory; go and see the maker in person; organise my business trip
   怎么参观工厂
 whatToSell
-  quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer; produits chinois qui se vendent bien en Afrique; que revendre avec une bonne marge; articles qui partent vite
-  which Chinese products can I sell; what sells well in my shop; ideas for products to import; which goods from China have a good margin; Chinese products that sell well in Africa; what can I resell at a good margin; things that sell fast
+  quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer; produits chinois qui se vendent bien en Afrique; que revendre avec une bonne marge; articles qui partent vite; quoi acheter en Chine pour revendre; les meilleurs produits à importer de Chine; que revendre
+  which Chinese products can I sell; what sells well in my shop; ideas for products to import; which goods from China have a good margin; Chinese products that sell well in Africa; what can I resell at a good margin; things that sell fast; best products to import from China; what to import from China; what to buy in China to resell
   卖什么中国产品好
 dropshipping
   c’est quoi le dropshipping; vendre des produits chinois sans stock; vendre en ligne et faire livrer depuis la Chine; boutique en ligne sans stock; revendre sur internet des articles chinois
@@ -1872,8 +1888,8 @@ teaHealth
   is Chinese tea good for you; does green tea help you lose weight
   喝茶对身体好吗
 chineseName
-  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; un prénom chinois qui ressemble au mien; prénom chinois pour moi; je voudrais un prénom chinois, que donnerait le mien; mon prénom est Kevin, ça donne quoi en chinois
-  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name; what would my Chinese name be
+  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; un prénom chinois qui ressemble au mien; prénom chinois pour moi; je voudrais un prénom chinois, que donnerait le mien; mon prénom est Kevin, ça donne quoi en chinois; écrire mon nom en chinois; comment s’écrit mon nom en chinois; mon nom en chinois
+  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name; what would my Chinese name be; how to write my name in Chinese; write my name in Chinese; what is my name in Chinese
   怎么起中文名; 我的名字中文怎么写
 babyName
   mes beaux-parents chinois veulent choisir le prénom du bébé; qui choisit le nom d’un enfant chinois
@@ -1920,8 +1936,8 @@ incense
   how do I light incense in a temple; shorts in a temple; what do I do when visiting a temple; what to wear in a temple; what to do in a Chinese temple; may I pray in the temple; what should I know before visiting a temple
   怎么烧香
 chineseMedicine
-  la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace; les ventouses; les plantes chinoises sont-elles sûres; soigner par les plantes; aiguilles contre le mal de dos
-  traditional Chinese medicine; does acupuncture work; cupping marks; are Chinese herbs safe; heal with herbs; needles for back pain
+  la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace; les ventouses; les plantes chinoises sont-elles sûres; soigner par les plantes; aiguilles contre le mal de dos; acupuncture; la médecine chinoise; l’acupuncture, est-ce que ça marche
+  traditional Chinese medicine; does acupuncture work; cupping marks; are Chinese herbs safe; heal with herbs; needles for back pain; acupuncture; Chinese medicine
   中医是什么; 针灸
 gingerTea
   le gingembre contre le rhume; remède chinois pour un rhume; que boire quand on a froid ou mal à la gorge en Chine
@@ -1939,6 +1955,10 @@ arts
   les arts traditionnels chinois; calligraphie et papier découpé; l’opéra de Pékin, c’est quoi; un art traditionnel à essayer; artisanat chinois; découvrir un art chinois
   traditional Chinese arts; calligraphy and paper cutting; what is Peking opera; a traditional art to try; Chinese handicrafts; discover a Chinese art
   京剧脸谱; 书法和剪纸
+cultureBrief
+  la culture chinoise en quelques mots; culture chinoise; les traditions chinoises; pour quoi la Chine est-elle connue; parle-moi de la Chine
+  Chinese culture in a few words; Chinese culture; Chinese traditions; what is China famous for; what is China known for; tell me about China
+  中国文化
 operaMasks
   que signifient les couleurs des masques de l’opéra de Pékin; maquillage des acteurs d’opéra; visage rouge ou blanc; maquillage rouge, noir ou blanc au théâtre chinois
   what do the colours of Peking opera masks mean; painted faces in the opera; red face or white face; why are the actors’ faces painted; opera make-up; make-up of opera singers
@@ -2028,8 +2048,8 @@ oddFood
   do Chinese people eat snakes or insects; strange foods in China; century eggs; do they eat everything; grilled scorpions; chicken feet
   中国人吃虫子吗
 musicNow
-  quelle musique écoutent les Chinois; chanteurs chinois; une chanteuse chinoise à écouter; musique chinoise moderne; de la pop chinoise; chanson chinoise connue; artistes chinois du moment
-  what music do Chinese people listen to; Chinese singers; a Chinese singer to listen to; modern Chinese music; Chinese pop; well-known Chinese song; Chinese artists right now
+  quelle musique écoutent les Chinois; chanteurs chinois; une chanteuse chinoise à écouter; musique chinoise moderne; de la pop chinoise; chanson chinoise connue; artistes chinois du moment; musique chinoise; la musique chinoise; écouter de la musique chinoise
+  what music do Chinese people listen to; Chinese singers; a Chinese singer to listen to; modern Chinese music; Chinese pop; well-known Chinese song; Chinese artists right now; Chinese music; listen to Chinese music; Chinese songs
   中国人听什么音乐
 socialMedia
   quels réseaux sociaux utilisent les Chinois; Douyin et Weibo, c’est quoi; Facebook et Instagram, qu’est-ce qui les remplace; le TikTok chinois; TikTok existe-t-il en Chine; Instagram chinois
@@ -2400,20 +2420,20 @@ insideChina
   does the app work in China; can I open KorvaNest once I’m in China; is the app blocked in China; will it still open when I move there
   在中国能用这个应用吗
 install
-  installer l’application; télécharger sur mon téléphone; existe-t-il une appli iPhone; avez-vous une application pour iPhone ou Android; je ne trouve pas l’appli dans le store; l’application existe-t-elle sur iPhone ou Android
-  install the app; download it on my phone; is it in the app store; do you have an app for iPhone or Android; can’t find it in the app store; is there an iPhone or Android app
+  installer l’application; télécharger sur mon téléphone; existe-t-il une appli iPhone; avez-vous une application pour iPhone ou Android; je ne trouve pas l’appli dans le store; l’application existe-t-elle sur iPhone ou Android; télécharger l’application; télécharger KorvaNest; y a-t-il une application
+  install the app; download it on my phone; is it in the app store; do you have an app for iPhone or Android; can’t find it in the app store; is there an iPhone or Android app; download the app; is there an app; app store; download KorvaNest
   怎么安装; 怎么下载
 certificate
-  un certificat à la fin du niveau; reçoit-on un diplôme de l’application; où est mon certificat
-  do I get a certificate at the end of a level; a paper for my employer from the app; where is my certificate
+  un certificat à la fin du niveau; reçoit-on un diplôme de l’application; où est mon certificat; certificat; avoir un certificat; une attestation de KorvaNest
+  do I get a certificate at the end of a level; a paper for my employer from the app; where is my certificate; certificate; get a certificate
   有证书吗; 学完有证书吗
 reminders
   recevoir un rappel pour étudier; notifications; fixer un objectif par jour; mon objectif du jour
   get a reminder to study; notifications; set a daily goal; change my daily goal
   有提醒吗
 trouble
-  la page ne s’ouvre pas; l’application est bloquée; un bug; l’application plante; la leçon ne s’affiche pas; écran blanc; la page est blanche sur mon téléphone; rien ne se passe quand je touche; signaler un problème
-  the page doesn’t load; the app is stuck; a bug; the app crashes; the lesson won’t open; blank screen; it keeps loading; the page is all white on my phone; nothing happens when I tap; the exercise doesn’t load; the button doesn’t work; how do I report a problem
+  la page ne s’ouvre pas; l’application est bloquée; un bug; l’application plante; la leçon ne s’affiche pas; écran blanc; la page est blanche sur mon téléphone; rien ne se passe quand je touche; signaler un problème; ça marche pas; ça ne marche pas; l’application ne marche pas; ça bugue
+  the page doesn’t load; the app is stuck; a bug; the app crashes; the lesson won’t open; blank screen; it keeps loading; the page is all white on my phone; nothing happens when I tap; the exercise doesn’t load; the button doesn’t work; how do I report a problem; app not working; it doesn’t work; the app doesn’t work; something is broken
   页面打不开; 出错了
 slowApp
   l’appli est lente; l’application vide ma batterie; ça rame sur mon vieux téléphone; l’application est lente et ça tourne en rond; le chargement dure trop longtemps
@@ -2492,8 +2512,8 @@ languages
   is the app in Portuguese; which languages does the app come in; can she use the app in her language; is the app available in Arabic or Spanish
   应用有别的语言吗
 myProgress
-  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques; combien de jours de suite ai-je étudié; comment savoir si je progresse; est-ce que j’avance; où voir mon score
-  see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I; how many days did I study; how do I know I’m making progress; am I getting better; where do I see my score; where are my points
+  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques; combien de jours de suite ai-je étudié; comment savoir si je progresse; est-ce que j’avance; où voir mon score; mes progrès; ma progression; où en suis-je
+  see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I; how many days did I study; how do I know I’m making progress; am I getting better; where do I see my score; where are my points; my progress; how am I doing; where do I see my progress
   怎么看我的进度
 stopMails
   ne plus recevoir vos e-mails; se désabonner
@@ -2908,8 +2928,8 @@ courage
   Chinese word for courage on a wall; Chinese tattoo; which characters for a tattoo; which characters are right and not silly; write love, peace or strength in Chinese; a character for a necklace; Chinese word on my wall
   勇气怎么写; 中文纹身
 birthdayWish
-  souhaiter un joyeux anniversaire en chinois; bon anniversaire mamie sur un gâteau
-  wish somebody a happy birthday in Mandarin; happy birthday for grandmother
+  souhaiter un joyeux anniversaire en chinois; bon anniversaire mamie sur un gâteau; bon anniversaire en chinois; joyeux anniversaire en chinois
+  wish somebody a happy birthday in Mandarin; happy birthday for grandmother; happy birthday in Chinese
   生日快乐怎么说
 whereHurts
   demander à un patient où il a mal; infirmière avec un patient chinois; comment lui demander où elle a mal; demander à un patient chinois où il a mal; infirmière et ouvriers chinois
@@ -3068,8 +3088,8 @@ notYetGraduated
   apply before I have my degree; certificate not ready before the deadline; provisional certificate instead of the original; I graduate in July, what can I send instead; I’m still in my final year of school, can I apply; results not out yet; my real certificate takes a year
   还没毕业能申请吗; 毕业证还没发
 policeRecord
-  casier judiciaire pour l’université; où demander le casier judiciaire; casier judiciaire de combien de mois; certificat de bonne conduite
-  police certificate for the university; criminal record check; how old can the police certificate be; certificate of good conduct
+  casier judiciaire pour l’université; où demander le casier judiciaire; casier judiciaire de combien de mois; certificat de bonne conduite; faut-il un casier judiciaire et un examen médical
+  police certificate for the university; criminal record check; how old can the police certificate be; certificate of good conduct; do I need a police certificate and a medical check to apply
   无犯罪记录证明
 applicationWait
   ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse; ma candidature est toujours en cours; l’université ne m’a pas encore répondu; dossier en traitement; mon dossier est en cours d’examen depuis un mois; dossier CSC en cours d’examen; pas de réponse de l’université; quand aurai-je une réponse; pas de réponse pour ma bourse
@@ -3119,6 +3139,10 @@ masterChoice
   quel master après une licence de biologie; quel master me conseillez-vous; choisir un master; quels masters avec une licence en comptabilité; ma licence me permet-elle un master; universités pour un master en comptabilité; licence en informatique, quelles options en Chine
   which master’s after a degree in biology; which master’s do you recommend; choose a master’s; which master’s can I do with a degree in accounting; change subject for my master’s; second class lower in accounting, which universities take me for a master’s; universities for a master’s in accounting; I have a bachelor’s in computing, what are my options in China
   读什么硕士好
+masterHow
+  faire un master en Chine; master en Chine; conditions pour un master en Chine; s’inscrire en master
+  do a master’s in China; master’s in China; masters in China; requirements for a master’s in China; apply for a master’s degree
+  在中国读硕士
 compareOffers
   choisir entre deux universités; mon fils a deux offres, que comparer; deux admissions, laquelle choisir; Harbin ou Xiamen pour étudier; acceptée dans deux universités, laquelle choisir
   my son got two offers, what should we compare; Xiamen or Jilin, which city is easier for him; what should we compare besides the fees; which city is easier for a boy who has never left Malawi; two offers, which one is better; Harbin or Xiamen to study; accepted at two universities, how do we choose
@@ -3148,8 +3172,8 @@ buildStudies
   which universities for civil engineering; study architecture in English; strong in construction and bridges; urban planning degree; engineering school that isn’t expensive; universities for civil engineering; Tsinghua or Tongji for architecture; engineering schools
   土木工程哪所大学好; 学建筑去哪里
 computerStudies
-  étudier l’intelligence artificielle; meilleure université pour l’informatique; Shenzhen ou Hefei pour l’IA; cursus de programmation en anglais pas cher; cybersécurité et données; où étudier l’informatique; quelle université pour l’informatique; master en informatique en Chine, quelle ville; quelle ville pour un master d’informatique; faire mon master d’informatique en Chine; Tsinghua ou Zhejiang pour l’informatique
-  study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering; where to study computer science; which university for computer science; my son wants to study computer science; master’s in computer science in China, which city; which city for computer science; Tsinghua or Zhejiang for computer science
+  étudier l’intelligence artificielle; meilleure université pour l’informatique; Shenzhen ou Hefei pour l’IA; cursus de programmation en anglais pas cher; cybersécurité et données; où étudier l’informatique; quelle université pour l’informatique; master en informatique en Chine, quelle ville; quelle ville pour un master d’informatique; faire mon master d’informatique en Chine; Tsinghua ou Zhejiang pour l’informatique; licence d’informatique et master en Chine, quelle ville me conseillez-vous; je suis en licence d’informatique et je veux faire un master en Chine
+  study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering; where to study computer science; which university for computer science; my son wants to study computer science; master’s in computer science in China, which city; which city for computer science; Tsinghua or Zhejiang for computer science; I have a computing degree and want a master’s in China, which city do you recommend
   学人工智能去哪里; 计算机专业哪所大学好
 designStudies
   étudier la mode ou le stylisme; école de design en Chine; beaux-arts; échange pour étudiants en mode; graphisme et animation; cinéma; étudier la mode à Shanghai
@@ -3180,8 +3204,8 @@ healthMasters
   master’s in public health for a nurse; nurse, study public health in China; midwife, go on studying in China; funding for a master’s in public health
   护士读公共卫生硕士
 vocational
-  école technique en Chine; apprendre un métier; formation en froid et climatisation; mécanique automobile; électricien, continuer ma formation; institut professionnel; mécanicien, étudier l’automobile en Chine; formation technique
-  technical college in China; learn a trade; train in refrigeration or electrics; car mechanic course; vocational school for foreigners; welding; mechanic, study car engineering in China; trade school
+  école technique en Chine; apprendre un métier; formation en froid et climatisation; mécanique automobile; électricien, continuer ma formation; institut professionnel; mécanicien, étudier l’automobile en Chine; formation technique; formation de soudure ou mécanique sans le bac; apprendre la soudure en Chine; formation courte en mécanique
+  technical college in China; learn a trade; train in refrigeration or electrics; car mechanic course; vocational school for foreigners; welding; mechanic, study car engineering in China; trade school; welding or mechanics course without a diploma; learn welding in China
   职业学院收外国人吗; 学技术
 sportStudies
   bourse pour sportifs; je joue au basket en équipe régionale, puis-je avoir une bourse; étudier le sport en Chine; études d’arts martiaux
@@ -4144,8 +4168,8 @@ sneeze
   what do you say when somebody sneezes; bless you in Chinese
   别人打喷嚏说什么
 newYearWish
-  que dit-on au nouvel an chinois; souhaiter une bonne récolte; souhaiter la bonne année à des clients chinois; carte de vœux en chinois; dire bonne année en chinois à mes beaux-parents
-  what do you say to people at Chinese New Year; happy new year wishes; wish Chinese clients a happy New Year; New Year card in Chinese; say happy new year in Chinese to my in-laws
+  que dit-on au nouvel an chinois; souhaiter une bonne récolte; souhaiter la bonne année à des clients chinois; carte de vœux en chinois; dire bonne année en chinois à mes beaux-parents; bonne année en chinois
+  what do you say to people at Chinese New Year; happy new year wishes; wish Chinese clients a happy New Year; New Year card in Chinese; say happy new year in Chinese to my in-laws; happy new year in Chinese
   过年说什么
 karaoke
   une chanson chinoise pour le karaoké; quelle chanson chinoise tout le monde connaît; que chanter au karaoké avec des collègues chinois; chanson chinoise facile pour une chorale; une chanson que tous les Chinois connaissent
@@ -4244,8 +4268,8 @@ repeatLesson
   go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished; redo a lesson without losing my points; go back to the lesson before because this one is too hard; hear the words of the lesson again; can I do the lesson again; repeat a lesson after many mistakes; redo a lesson
   可以再学一次吗
 resume
-  retrouver où je me suis arrêté dans ma leçon; j’ai fini une leçon, où aller ensuite; reprendre là où je m’étais arrêté
-  I can’t find where I stopped in my lesson; I finished one lesson, where do I go next; get back to where I left off
+  retrouver où je me suis arrêté dans ma leçon; j’ai fini une leçon, où aller ensuite; reprendre là où je m’étais arrêté; prochaine leçon; ma prochaine leçon; continuer ma leçon
+  I can’t find where I stopped in my lesson; I finished one lesson, where do I go next; get back to where I left off; next lesson; my next lesson; continue my lesson
   怎么继续上次的课
 lostPlace
   je suis revenu à la première leçon, ai-je tout perdu; mes leçons ont disparu; je ne retrouve plus la leçon d’hier; ma progression est à zéro
@@ -4676,8 +4700,8 @@ passportCopy
   give a Chinese company a copy of my passport; send my passport number for an invitation letter; the factory asks for a photo of my passport
   把护照复印件给公司安全吗
 arrivalCard
-  la carte d’arrivée à remplir; formulaire d’entrée en Chine; formulaire d’arrivée; papier à remplir dans l’avion; carte d’entrée en ligne
-  arrival card; form to fill in when entering China; arrival form; form to fill in on the plane; entry card online; what do they ask at immigration
+  la carte d’arrivée à remplir; formulaire d’entrée en Chine; formulaire d’arrivée; papier à remplir dans l’avion; carte d’entrée en ligne; faut-il remplir un formulaire de santé à l’arrivée
+  arrival card; form to fill in when entering China; arrival form; form to fill in on the plane; entry card online; what do they ask at immigration; do I have to fill in a health form on arrival
   入境卡怎么填
 borderTime
   combien de temps pour passer le contrôle des passeports; que demande la police à l’arrivée; file à l’immigration; faut-il un billet de retour pour entrer en Chine; quels papiers montrer en atterrissant; contrôle des passeports à l’arrivée
@@ -5108,8 +5132,8 @@ colourWords
   colours in Chinese; how do you say the colours; teach me the colours; red, blue and green
   颜色怎么说
 animalWords
-  les animaux en chinois; apprends-moi les animaux; noms d’animaux
-  animals in Chinese; teach me the animals; names of animals
+  les animaux en chinois; apprends-moi les animaux; noms d’animaux; chat en chinois; chien en chinois
+  animals in Chinese; teach me the animals; names of animals; cat in Chinese; dog in Chinese
   动物怎么说
 englishNames
   pourquoi les Chinois ont-ils un prénom anglais; les Chinois prennent-ils un prénom français en France; mon collègue chinois s’appelle Kevin; pourquoi s’appelle-t-elle Lucy si elle est chinoise
@@ -5212,8 +5236,8 @@ wallEasy
   the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people; my mum has a bad hip, can she see the Great Wall; Great Wall for older people; the Great Wall with a grandfather and a child; can my 80 year old dad see the Great Wall; is the Great Wall difficult to climb for children
   老人怎么去长城; 长城有缆车吗
 linkCard
-  installer Alipay ou WeChat Pay avec une carte étrangère; lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; relier ma carte à Alipay; installer Alipay avec ma carte; WeChat Pay ne marche pas avec ma carte; limite de paiement Alipay; Alipay ou WeChat; Alipay ou WeChat Pay, lequel choisir
-  set up Alipay or WeChat Pay with a foreign card; link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay; American Express card; install Alipay as a foreigner; link my card to Alipay; set up Alipay with my own card; WeChat Pay won’t take my card; Alipay limit reached; maximum payment with Alipay; Alipay or WeChat; Alipay or WeChat Pay, which one
+  installer Alipay ou WeChat Pay avec une carte étrangère; lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; payer avec une carte africaine; carte American Express; installer Alipay quand on est étranger; s’inscrire sur WeChat Pay; relier ma carte à Alipay; installer Alipay avec ma carte; WeChat Pay ne marche pas avec ma carte; limite de paiement Alipay; Alipay ou WeChat; Alipay ou WeChat Pay, lequel choisir; comment utiliser Alipay; comment marche Alipay
+  set up Alipay or WeChat Pay with a foreign card; link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay; American Express card; install Alipay as a foreigner; link my card to Alipay; set up Alipay with my own card; WeChat Pay won’t take my card; Alipay limit reached; maximum payment with Alipay; Alipay or WeChat; Alipay or WeChat Pay, which one; how to use Alipay; how does Alipay work; set up Alipay
   支付宝怎么加外国卡; 支付宝绑定Visa
 payApps
   Apple Pay fonctionne-t-il en Chine; payer sans contact; Google Pay ou Revolut

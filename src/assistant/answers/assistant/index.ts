@@ -50,10 +50,10 @@ const asksForName =
   /\b(?:name|prenom|nom|called|appelle)\b(?:\W+\w+){0,6}\W+(?:in|en) (?:chin|mandarin|caract|characters)|(?:s'ecrit|ecrire|write) \w+ (?:in|en) (?:chin|mandarin)|\bchinese (?:first )?name\b|\b(?:pre)?nom chinois\b/;
 const hello =
   /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|ni ?hao|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
-const thanks = /^(?:merci|thanks?|谢谢)/;
+const thanks = /^(?:merci|thanks?|谢谢|(?:ok|okay|d'accord|super|parfait|great|perfect|cool|好的?)\W*$)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)(?! (?:en|in) )/;
 const who =
-  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|\bchat ?gpt\b|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you (?:do|help)|how can you help|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|what(?:'s| is|s) your (?:name|favou?rite)|comment (?:t'appelles-tu|vous appelez-vous|tu t'appelles)|\b(?:es-tu|tu es|etes-vous|vous etes) (?:une? )?(?:vraie?|robot|humaine?|personne|machine|ia)\b|^(?:help|aide|a l'aide)\W*$|\b(?:tu parles|parles-tu|parlez-vous|vous parlez) (?:francais|anglais)\b|do you speak (?:english|french)|你是谁|你会什么|你能做什么/;
+  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|\bchat ?gpt\b|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you (?:do|help)|how can you help|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|what(?:'s| is|s) your (?:name|favou?rite)|comment (?:t'appelles-tu|vous appelez-vous|tu t'appelles)|\b(?:es-tu|tu es|etes-vous|vous etes) (?:une? )?(?:vraie?|robot|humaine?|personne|machine|ia)\b|^(?:help|aide|a l'aide)\W*$|tu sers a quoi|a quoi (?:tu sers|sers-tu)|\b(?:tu parles|parles-tu|parlez-vous|vous parlez) (?:francais|anglais)\b|do you speak (?:english|french)|你是谁|你会什么|你能做什么/;
 const write =
   /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)(?:-moi| moi| une?| mon| ma)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =
@@ -95,7 +95,7 @@ const certain = 3.5;
 const wellKnown = 2;
 /** Whoever asks how to say “car” wants no more than that; “yes” is a matter of its own, and so is “the date”. */
 const saysOneThing =
-  /\b(?:say|dire|dit(?:-on)?|write|s'ecrit|on ecrit|ecrire|word for|mot (?:chinois )?pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$|^(?!how|what|comment|quoi|les? |la |the |mon |my )\S+(?: \S+)? (?:in|en) (?:chinese|chinois|mandarin)[ ?.!]*$/;
+  /\b(?:say|dire|dit(?:-on)?|write|s'ecrit|on ecrit|ecrire|word for|mot (?:chinois )?pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$|^(?!how|what|comment|quoi|les |the |mon |my )\S+(?: \S+)? (?:in|en) (?:chinese|chinois|mandarin)[ ?.!]*$/;
 /** How do you say “Where is the station?” */
 const saysThis = /\b(?:say|(?<!veut )dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"”»]+["”»][ ?.!]*$/i;
 
@@ -173,7 +173,7 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   if (sign) return plainly(`${sign}\n${dated(topics['zodiac']![reader], reader, now)}`);
   const aboutWords =
     wantsWords.test(question) || asksMeaning.test(question) || wordQuestion(message)?.about === 'difference';
-  const enough = saysThis.test(message) ? 3 : saysOneThing.test(question) ? 2.8 : wellKnown;
+  const enough = saysThis.test(message) ? 3 : saysOneThing.test(question) ? 2.79 : wellKnown;
   const isKnown = (found[0]?.likeness ?? 0) > enough || (sentence && sureness(found) > likely);
   const word =
     aboutCharacter(message, reader) ??

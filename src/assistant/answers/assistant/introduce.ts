@@ -3,6 +3,7 @@ import { plain } from '@/lib/text';
 import { readGroups } from '@/syllabus/base';
 import { countries } from '../reading/countries';
 import { findForeign } from '../reading/dictionary';
+import { numberIn } from '../translate/numbers';
 import { ownName } from './first-names';
 
 /** Where people say they live, without naming the country. */
@@ -40,9 +41,10 @@ function jobIn(text: string): string | undefined {
 }
 
 export function introductionOf(message: string): string | undefined {
-  const text = plain(message);
+  const text = plain(message).replace(/’/g, "'");
   const [name, country, job] = [ownName(message), countryIn(text), jobIn(text)];
   if (!name && !country && !job) return undefined;
-  const parts = ['你好', `我叫${name ?? '…'}`, country && `我是${country}人`, job && `我是${job}`];
+  const age = text.match(/\b(?:j'ai|i'?m|i am) (\d{1,2})(?: ans| years old)?\b/)?.[1];
+  const parts = ['你好', `我叫${name ?? '…'}`, age && `我${numberIn(age)}岁`, country && `我是${country}人`, job && `我是${job}`];
   return `${parts.filter(Boolean).join('，')}。认识你很高兴。`;
 }

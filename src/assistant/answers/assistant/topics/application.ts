@@ -82,8 +82,8 @@ export const application: Topics = {
   },
   policeRecord: {
     page: 'universities',
-    fr: 'Souvent oui : les universités et les bourses demandent un extrait de casier judiciaire de moins de six mois. Il se demande dans votre pays, au tribunal, au ministère de la Justice ou à la police selon les cas, ou à votre consulat si vous vivez à l’étranger. Faites-le traduire en anglais ou en chinois, et demandez à l’université s’il faut le légaliser.',
-    en: 'Often yes: universities and scholarships ask for a police certificate less than six months old. You get it in your own country, from the police, a court or the ministry of justice, or through your consulate if you live abroad. Have it translated into English or Chinese, and ask the university whether it must be legalised.',
+    fr: 'Souvent oui : les universités et les bourses demandent un extrait de casier judiciaire de moins de six mois. Il se demande dans votre pays, au tribunal, au ministère de la Justice ou à la police selon les cas, ou à votre consulat si vous vivez à l’étranger. Faites-le traduire en anglais ou en chinois, et demandez à l’université s’il faut le légaliser. Pour plus de six mois, on demande aussi un examen médical, sur le formulaire « Foreigner Physical Examination Form ».',
+    en: 'Often yes: universities and scholarships ask for a police certificate less than six months old. You get it in your own country, from the police, a court or the ministry of justice, or through your consulate if you live abroad. Have it translated into English or Chinese, and ask the university whether it must be legalised. For more than six months they also want a medical check, on the “Foreigner Physical Examination Form”.',
     zh: '常常要，而且要六个月以内的。在自己的国家向警察局、法院或者司法部申请，住在国外就问领事馆。要翻译，也问问学校要不要认证。',
   },
   applicationWait: {

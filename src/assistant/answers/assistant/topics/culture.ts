@@ -230,4 +230,10 @@ export const culture: Topics = {
     en: 'Seven surprising facts:\n· All of China keeps the same time, though it would cover five time zones.\n· Toilet paper is a Chinese invention: people used it as early as the 6th century.\n· There are over 50,000 km of high-speed railway, more than in the rest of the world (end of 2025).\n· Fortune cookies aren’t Chinese: they come from California.\n· Nearly all the pandas in the world belong to China, which lends them.\n· Birthday noodles are eaten uncut, for a long life.\n· The Terracotta Army was found by farmers digging a well.',
     zh: '七件有意思的事：\n· 中国很大，本来有五个时区，但是全国用一个时间。\n· 卫生纸是中国人发明的，六世纪就有人用。\n· 高铁有五万多公里，比世界上别的国家加起来还长（2025年底）。\n· 幸运饼干不是中国的，是从加州来的。\n· 世界上差不多所有的大熊猫都是中国的，别的国家是借的。\n· 生日吃长寿面，不能切断。\n· 兵马俑是农民打井的时候发现的。',
   },
+  cultureBrief: {
+    page: 'culture',
+    fr: 'En quelques mots :\n· la table : tout se partage, les baguettes, le thé, une cuisine par région ;\n· les fêtes : le Nouvel An, la mi-automne et ses gâteaux de lune, les bateaux-dragons ;\n· la famille : le respect des anciens, la réussite des enfants ;\n· les arts : calligraphie, peinture à l’encre, opéra, porcelaine, soie ;\n· la pensée : Confucius, le taoïsme, le bouddhisme ;\n· les lieux connus partout : la Grande Muraille, la Cité interdite, l’armée de terre cuite, les pandas.\nDites-moi ce qui vous attire, et j’en raconte plus.',
+    en: 'In a few words:\n· the table: dishes to share, chopsticks, tea, and a cuisine for every region;\n· festivals: New Year, mid-autumn with its mooncakes, dragon boats;\n· the family: respect for the old, hopes for the children;\n· the arts: calligraphy, ink painting, opera, porcelain, silk;\n· ideas: Confucius, Taoism, Buddhism;\n· what everybody knows: the Great Wall, the Forbidden City, the Terracotta Army, pandas.\nTell me what draws you, and I’ll say more.',
+    zh: '简单说：一起分着吃的菜、筷子和茶；春节、中秋节、端午节；尊敬老人、重视孩子；书法、水墨画、戏曲、瓷器、丝绸；孔子、道教和佛教；还有长城、故宫、兵马俑和熊猫。想多了解哪一个，可以接着问我。',
+  },
 };

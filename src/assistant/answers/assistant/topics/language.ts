@@ -8,8 +8,8 @@ const wordsUpTo = (level: number): number => officialWords.filter((word) => rank
 export const language: Topics = {
   greeting: {
     page: 'lessons',
-    fr: 'Le plus simple : 你好 (nǐ hǎo), à toute heure. À une personne plus âgée ou à un client, dites 您好 (nín hǎo) ; à un professeur, 老师好 (lǎoshī hǎo) ; à plusieurs personnes, 大家好 (dàjiā hǎo). Le matin, 早上好 (zǎoshang hǎo). Entre voisins ou avec des personnes âgées, on demande souvent 吃了吗？ (chī le ma, « tu as mangé ? ») : répondez 吃了 (chī le), cela suffit. Pour partir : 再见 (zàijiàn).',
-    en: 'The simplest is 你好 (nǐ hǎo), at any time of day. To somebody older or to a customer, say 您好 (nín hǎo); to a teacher 老师好 (lǎoshī hǎo); to several people 大家好 (dàjiā hǎo). In the morning, 早上好 (zǎoshang hǎo). Neighbours and older people often ask 吃了吗？ (chī le ma, “have you eaten?”): 吃了 (chī le) is all the answer it needs. When you leave: 再见 (zàijiàn).',
+    fr: 'Bonjour se dit 你好 (nǐ hǎo), à toute heure. À une personne plus âgée ou à un client, dites 您好 (nín hǎo) ; à un professeur, 老师好 (lǎoshī hǎo) ; à plusieurs personnes, 大家好 (dàjiā hǎo). Le matin, 早上好 (zǎoshang hǎo). Entre voisins ou avec des personnes âgées, on demande souvent 吃了吗？ (chī le ma, « tu as mangé ? ») : répondez 吃了 (chī le), cela suffit. Pour partir : 再见 (zàijiàn).',
+    en: 'Hello is 你好 (nǐ hǎo), at any time of day. To somebody older or to a customer, say 您好 (nín hǎo); to a teacher 老师好 (lǎoshī hǎo); to several people 大家好 (dàjiā hǎo). In the morning, 早上好 (zǎoshang hǎo). Neighbours and older people often ask 吃了吗？ (chī le ma, “have you eaten?”): 吃了 (chī le) is all the answer it needs. When you leave: 再见 (zàijiàn).',
     zh: '最简单的是「你好」，什么时候都可以说。对长辈或者客人说「您好」，对老师说「老师好」，对很多人说「大家好」。早上可以说「早上好」。熟人之间常问「吃了吗？」，回答「吃了」就行。离开的时候说「再见」。',
   },
   start: {
@@ -248,8 +248,8 @@ export const language: Topics = {
   },
   dictionary: {
     page: 'reference',
-    fr: 'Demandez-moi un mot, dans un sens ou dans l’autre : « Comment dit-on bibliothèque ? », « Que veut dire 加油 ? ». Je peux aussi expliquer une phrase chinoise mot à mot : collez-la ici. Pour un document officiel, il faut un traducteur assermenté.',
-    en: 'Ask me for a word, either way: “How do you say library?”, “What does 加油 mean?”. I can also explain a Chinese sentence word by word: paste it here. An official document needs a sworn translator.',
+    fr: 'Demandez-moi un mot, dans un sens ou dans l’autre : « Comment dit-on bibliothèque ? », « Que veut dire 加油 ? ». Je traduis aussi les petites phrases courantes. Une phrase plus longue, confiez-la à une application de traduction, puis collez le chinois ici : je l’explique mot à mot et cherche les fautes. Pour un document officiel, il faut un traducteur assermenté.',
+    en: 'Ask me for a word, either way: “How do you say library?”, “What does 加油 mean?”. I also translate short everyday sentences. For a longer one, use a translation app, then paste the Chinese here: I’ll explain it word by word and look for mistakes. An official document needs a sworn translator.',
     zh: '可以问我一个词：「图书馆用英语怎么说？」，也可以把一句中文发给我，我一个词一个词地解释。正式的文件要找专业翻译。',
   },
   register: {
@@ -329,5 +329,11 @@ export const language: Topics = {
     fr: 'De gauche à droite et de haut en bas, comme en français. Les textes anciens, les enseignes et certains livres de Taïwan se lisent en colonnes, de droite à gauche.',
     en: 'From left to right and from top to bottom, as in English. Old texts, some signs and some books from Taiwan are read in columns, from right to left.',
     zh: '从左到右，从上到下。古代的书、有的招牌和台湾的一些书是一列一列的，从右到左。',
+  },
+  mockExam: {
+    page: 'exams',
+    fr: 'Sous « Examens », KorvaNest a des sujets complets du HSK 1. Pour les autres niveaux, il y a les mots et des exercices, et des sujets d’exemple gratuits sur chinesetest.cn. Faites-en un par semaine, en temps réel, puis reprenez chaque faute.',
+    en: 'KorvaNest has complete mock exams for HSK 1. For the other levels there are word lists and exercises, and free sample papers on chinesetest.cn. Do one a week, in real time, then go through every mistake.',
+    zh: 'KorvaNest 有HSK 1级的整套模拟题。别的等级有词表和练习，chinesetest.cn 上也有免费样题。每个星期按时间做一套，再看每个错题。',
   },
 };

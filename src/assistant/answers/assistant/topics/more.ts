@@ -4,8 +4,8 @@ import type { Topics } from '.';
 export const more: Topics = {
   wishWords: {
     page: 'characters',
-    fr: 'Patience : 耐心 (nàixīn) ; en un seul caractère, 忍 (rěn), mais il veut dire « endurer » et sonne dur. Espoir : 希望 (xīwàng). Liberté : 自由 (zìyóu). Famille : 家 (jiā). Sérénité : 静 (jìng). Avant un tatouage, faites vérifier le dessin par quelqu’un qui lit le chinois : un trait faux reste pour la vie.',
-    en: 'Patience is 耐心 (nàixīn); as a single character 忍 (rěn), but that means “to endure” and sounds harsh. Hope: 希望 (xīwàng). Freedom: 自由 (zìyóu). Family: 家 (jiā). Calm: 静 (jìng). Before a tattoo, have somebody who reads Chinese check the drawing: a wrong stroke stays for life.',
+    fr: 'Famille : 家 (jiā). Patience : 耐心 (nàixīn) ; en un seul caractère, 忍 (rěn), mais il veut dire « endurer » et sonne dur. Espoir : 希望 (xīwàng). Liberté : 自由 (zìyóu). Sérénité : 静 (jìng). Avant un tatouage, faites vérifier le dessin par quelqu’un qui lit le chinois : un trait faux reste pour la vie.',
+    en: 'Family is 家 (jiā). Patience is 耐心 (nàixīn); as a single character 忍 (rěn), but that means “to endure” and sounds harsh. Hope: 希望 (xīwàng). Freedom: 自由 (zìyóu). Calm: 静 (jìng). Before a tattoo, have somebody who reads Chinese check the drawing: a wrong stroke stays for life.',
     zh: '耐心可以写“耐心”，一个字就写“忍”，不过“忍”听起来比较重。别的选择：希望、自由、家、静。纹身以前，请认识汉字的人看看图，写错一笔就改不了了。',
   },
   eatenYet: {

@@ -152,4 +152,10 @@ export const say: Topics = {
     en: '我不会说中文 (wǒ bú huì shuō Zhōngwén): I don’t speak Chinese. 我只会说一点儿 (wǒ zhǐ huì shuō yìdiǎnr): I only speak a little. 你会说英语吗？ (nǐ huì shuō Yīngyǔ ma): do you speak English? If you’re a beginner, KorvaNest’s first lesson starts from zero.',
     zh: '可以说「我不会说中文」「我只会说一点儿」，再问「你会说英语吗？」。想学的话，从第一课开始就行。',
   },
+  goodbye: {
+    page: 'lessons',
+    fr: 'Au revoir : 再见 (zàijiàn). Entre amis et au téléphone : 拜拜 (bàibai). À demain : 明天见 (míngtiān jiàn). À un invité qui s’en va : 慢走 (màn zǒu, « rentrez bien »).',
+    en: 'Goodbye is 再见 (zàijiàn). Among friends and on the phone: 拜拜 (bàibai). See you tomorrow: 明天见 (míngtiān jiàn). To a guest who leaves: 慢走 (màn zǒu, “get home safely”).',
+    zh: '「再见」；朋友之间和打电话时说「拜拜」；「明天见」；客人走的时候说「慢走」。',
+  },
 };

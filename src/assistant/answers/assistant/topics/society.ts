@@ -506,4 +506,10 @@ export const society: Topics = {
     en: 'Don’t worry, it doesn’t mean that they dislike you: people in China seldom hug or kiss, even parents and children. Affection shows in other ways: they give you the best piece, ask whether you’ve eaten or are warm enough, and send you home with fruit. A smile and 叔叔阿姨再见 (shūshu āyí zàijiàn) are enough to say goodbye.',
     zh: '别担心，这不是不喜欢你：中国人很少拥抱、亲脸，父母和孩子也一样。他们用别的办法关心你：给你夹菜，问你吃了没有、冷不冷，让你带水果回家。',
   },
+  taiwanStatus: {
+    page: 'cities',
+    fr: 'C’est une question politique, que je ne tranche pas. En pratique, pour un voyage, Taïwan a ses propres règles d’entrée et sa propre monnaie : un visa pour la Chine continentale n’y sert pas, et l’inverse non plus. En Chine, le sujet est sensible : évitez-le avec des inconnus et au travail.',
+    en: 'That’s a political question, which I don’t settle. In practice, for a trip, Taiwan has entry rules and money of its own: a visa for mainland China is no use there, nor the other way round. In China it’s a sensitive subject, best avoided with strangers and at work.',
+    zh: '这是政治问题，我不评论。旅行时要知道：去台湾的入境手续和用的钱都跟大陆不一样，要分开办。',
+  },
 };

@@ -46,8 +46,8 @@ export const subjects: Topics = {
   },
   vocational: {
     page: 'universities',
-    fr: 'Oui : les instituts professionnels (职业技术学院) forment en trois ans aux métiers du froid, de l’électricité, de la mécanique ou du rail, le plus souvent en chinois, après une année de langue ; certains accueillent des étrangers avec bourse. Plus près de vous, des « ateliers Luban », ouverts par la Chine dans plus de dix pays d’Afrique, enseignent ces métiers.',
-    en: 'Yes: vocational colleges (职业技术学院) have three-year courses in refrigeration, electrics, mechanics or railways, mostly in Chinese after a year of language; some take foreigners with a scholarship. Nearer home, the “Luban workshops” that China has opened in more than ten African countries teach these trades.',
+    fr: 'Oui : les instituts professionnels (职业技术学院) forment en trois ans aux métiers du froid, de l’électricité, de la mécanique ou du rail, le plus souvent en chinois, après une année de langue ; certains accueillent des étrangers avec bourse. Plus près de vous, des « ateliers Luban », ouverts par la Chine dans plus de dix pays d’Afrique, enseignent ces métiers. Sans le bac, c’est souvent la voie la plus simple : ces ateliers, ou une formation courte.',
+    en: 'Yes: vocational colleges (职业技术学院) have three-year courses in refrigeration, electrics, mechanics or railways, mostly in Chinese after a year of language; some take foreigners with a scholarship. Nearer home, the “Luban workshops” that China has opened in more than ten African countries teach these trades. Without a school-leaving certificate, that’s often the simplest way: such a workshop, or a short course.',
     zh: '有：职业技术学院三年制，学制冷、电气、机械、铁路，多半用中文，先学一年语言，有的有奖学金。中国还在十多个非洲国家开了鲁班工坊，也教这些技术。',
   },
   sportStudies: {

@@ -329,4 +329,10 @@ export const travel: Topics = {
     en: 'Show the address in characters and say: 请问，…怎么走？ (qǐngwèn, … zěnme zǒu, “excuse me, how do I get to …?”). For example 地铁站 (dìtiě zhàn), the metro station. You’ll hear 左 (zuǒ, left), 右 (yòu, right) or 一直走 (yìzhí zǒu, straight on).',
     zh: '给别人看中文地址，说「请问，……怎么走？」比如地铁站。回答常常有「左」「右」「一直走」。',
   },
+  wechatWhat: {
+    page: 'cities',
+    fr: 'WeChat, 微信 (Wēixìn), est l’application que presque tout le monde a en Chine : messages, appels, paiement, taxis, billets, et même des rendez-vous à l’hôpital. Installez-la avant de partir, avec votre numéro de téléphone, et reliez-y votre carte bancaire. On peut vous demander qu’un ami qui l’a déjà confirme votre compte.',
+    en: 'WeChat, 微信 (Wēixìn), is the app that nearly everybody in China has: messages, calls, payment, taxis, tickets, even hospital appointments. Install it before you leave, with your phone number, and link your bank card. You may be asked to have a friend who already uses it confirm your account.',
+    zh: '微信是中国人几乎都用的应用：聊天、打电话、付钱、打车、买票，还能挂号。出发以前用手机号注册，绑定银行卡；有时候要请一个已经在用的朋友帮你验证。',
+  },
 };

@@ -40,16 +40,16 @@ nationality
   say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country; I’m English in Chinese; I’m American in Chinese; I am British in Chinese
   怎么说国籍; 我来自
 start
-  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs; je voudrais me mettre au chinois à la retraite, que conseillez-vous; me mettre au chinois; comment apprendre le mandarin; apprendre le chinois; chinois pour débutants
-  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers; I’d like to take up Chinese in my retirement, what do you advise; take up Mandarin; how to learn Mandarin; how to learn Chinese; Chinese for beginners; learn Chinese; learn Mandarin
+  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs; je voudrais me mettre au chinois à la retraite, que conseillez-vous; me mettre au chinois; comment apprendre le mandarin; apprendre le chinois; chinois pour débutants; vous pouvez m’aider à apprendre le chinois; aidez-moi à apprendre le chinois; débutant complet, je commence par quoi; je commence par quoi
+  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers; I’d like to take up Chinese in my retirement, what do you advise; take up Mandarin; how to learn Mandarin; how to learn Chinese; Chinese for beginners; learn Chinese; learn Mandarin; can you help me learn Chinese; help me learn Chinese; complete beginner, what do I start with
   怎么开始学中文; 零基础怎么学汉语
 tones
-  explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton; c’est quoi les quatre tons; c’est quoi les 4 tons; les tons du mandarin
-  explain the tones; how many tones are there; how do the four tones work; which tone is it; do tones matter; what are the little marks over the letters; does it matter if I get the tone wrong; will people understand me without tones; what are the four tones; what are the 4 tones; Mandarin tones
+  explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton; c’est quoi les quatre tons; c’est quoi les 4 tons; les tons du mandarin; pourquoi y a-t-il des accents sur les lettres
+  explain the tones; how many tones are there; how do the four tones work; which tone is it; do tones matter; what are the little marks over the letters; does it matter if I get the tone wrong; will people understand me without tones; what are the four tones; what are the 4 tones; Mandarin tones; why are there accents on the letters
   什么是声调; 中文有几个声调
 pinyin
-  c’est quoi le pinyin; à quoi sert le pinyin; le pinyin est-il obligatoire avant les caractères; peut-on sauter le pinyin; que veulent dire les traits au-dessus des lettres; le pinyin, en a-t-on vraiment besoin
-  what is pinyin; what’s pinyin for; do I have to learn pinyin first; can I skip pinyin; do I really need pinyin; what is pinyin and is it needed
+  c’est quoi le pinyin; à quoi sert le pinyin; le pinyin est-il obligatoire avant les caractères; peut-on sauter le pinyin; que veulent dire les traits au-dessus des lettres; le pinyin, en a-t-on vraiment besoin; utilise-t-on le pinyin en Chine; les Chinois utilisent-ils le pinyin
+  what is pinyin; what’s pinyin for; do I have to learn pinyin first; can I skip pinyin; do I really need pinyin; what is pinyin and is it needed; do Chinese people use pinyin; is pinyin used in China
   什么是拼音; 拼音有什么用
 characters
   comment fonctionnent les caractères chinois; comment sont formés les caractères; combien y a-t-il de caractères; pourquoi pas des lettres; sont-ils des dessins; les caractères ont-ils tous une signification
@@ -84,8 +84,8 @@ grammar
   how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar; in what order do words go; does Chinese conjugate verbs; why do Chinese verbs never change; how is Chinese grammar different from English
   中文语法难吗; 中文的语序
 numbers
-  compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent; les chiffres en chinois; les nombres de 1 à 10; les chiffres chinois
-  count from one to ten in Chinese; numbers in Chinese; learn to count; how do you count from 1 to 10 in chinese; say prices; count to a hundred; numbers above ten; numbers 1 to 10; Chinese numbers; numbers from 1 to 10 in Chinese
+  compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent; les chiffres en chinois; les nombres de 1 à 10; les chiffres chinois; compter jusqu’à 100 en chinois; 100 en chinois; dire cent en chinois
+  count from one to ten in Chinese; numbers in Chinese; learn to count; how do you count from 1 to 10 in chinese; say prices; count to a hundred; numbers above ten; numbers 1 to 10; Chinese numbers; numbers from 1 to 10 in Chinese; count to 100 in Chinese; 100 in Chinese
   怎么数数; 一到十怎么说
 tens
   dire septante, octante, nonante en chinois; soixante-dix en chinois; vingt, trente, quarante; dire quatre-vingt-quinze
@@ -128,8 +128,8 @@ tooLate
   am I too old to learn Chinese; is it too late at 67; learning a language when retired; I’m a pensioner, can I still learn; my memory isn’t what it was; can somebody my age still learn; I’m 72 and want to try; is 50 too old to start; is it sensible to start at my age with a bad memory
   我年纪大了还能学中文吗; 老年人学中文
 children
-  à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants; le meilleur âge pour commencer le mandarin; ma fille s’ennuie pendant ses cours de chinois; mon fils a quatre ans, est-ce trop tôt
-  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young; the best age to start Mandarin; my daughter is bored with her Chinese lessons; my son is four, is that too early
+  à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants; le meilleur âge pour commencer le mandarin; ma fille s’ennuie pendant ses cours de chinois; mon fils a quatre ans, est-ce trop tôt; est-ce bien pour les enfants; l’application convient-elle aux enfants; mon enfant doit-il écrire les caractères ou juste parler d’abord
+  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young; the best age to start Mandarin; my daughter is bored with her Chinese lessons; my son is four, is that too early; is it good for children; can my kid use this app; should my daughter learn to write characters or just speak first
   孩子几岁可以学中文; 我女儿想学中文
 thirdLanguage
   ajouter le mandarin à six ans, est-ce trop; une troisième langue pour mon enfant; elle apprend déjà l’anglais à l’école, puis-je ajouter le chinois; trop de langues pour un petit; il ne lit pas encore bien, est-ce trop tôt pour les caractères
@@ -140,8 +140,8 @@ comfortChild
   we’re adopting a child who speaks Mandarin, which words first; comfort a child in Chinese; soothe a little one who cries; kind words for a Chinese child; a new pupil speaks only Chinese and is upset; foster a child from China
   安慰孩子的话
 hearTones
-  je n’entends pas la différence entre le 2e et le 3e ton; comment distinguer les tons; je confonds les tons; exercice pour les tons; shi et shí; mes tons sont plats, comment m’améliorer; je n’entends pas si ça monte ou ça descend
-  I can’t hear the difference between the 2nd and 3rd tone; how to tell tones apart; I mix up the tones; exercise for tones; is it normal that I can’t hear tones; remember which tone a word has; what’s a good way of remembering which tone goes with which word; is there an exercise for that; my tones are flat, how do I improve; I can’t tell if it goes up or down; learn to hear tones
+  je n’entends pas la différence entre le 2e et le 3e ton; comment distinguer les tons; je confonds les tons; exercice pour les tons; shi et shí; mes tons sont plats, comment m’améliorer; je n’entends pas si ça monte ou ça descend; je n’arrive pas à entendre les tons; je n’entends pas les tons
+  I can’t hear the difference between the 2nd and 3rd tone; how to tell tones apart; I mix up the tones; exercise for tones; is it normal that I can’t hear tones; remember which tone a word has; what’s a good way of remembering which tone goes with which word; is there an exercise for that; my tones are flat, how do I improve; I can’t tell if it goes up or down; learn to hear tones; I can’t hear the tones
   听不出二声和三声; 怎么分辨声调
 sameSound
   pourquoi ma veut dire plusieurs choses; des mots qui se prononcent pareil; même son mais sens différent; comment distinguer 坐 et 做
@@ -168,8 +168,8 @@ readTraditional
   read traditional characters if I learn simplified; my cousins write traditional characters, can I read their texts; could I read a book from Hong Kong; understand messages in traditional characters
   学了简体字能看懂繁体字吗
 speakOnly
-  apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter; faut-il apprendre les caractères en même temps que l’oral; les caractères peuvent-ils attendre; apprendre seulement le pinyin, jamais les caractères
-  learn to speak without writing; I only want to speak, not write characters; can I learn without characters; do I need to learn characters at the same time as speaking; can characters wait; characters later, speaking first; is it ok to learn only pinyin and never the characters
+  apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter; faut-il apprendre les caractères en même temps que l’oral; les caractères peuvent-ils attendre; apprendre seulement le pinyin, jamais les caractères; faut-il apprendre à lire ou à parler d’abord; lire ou parler d’abord
+  learn to speak without writing; I only want to speak, not write characters; can I learn without characters; do I need to learn characters at the same time as speaking; can characters wait; characters later, speaking first; is it ok to learn only pinyin and never the characters; should I learn characters or speaking first; reading or speaking first
   只学说话不学汉字可以吗
 learnCharacters
   comment apprendre les caractères; une astuce pour retenir les caractères; mémoriser les idéogrammes; recopier les caractères; les caractères se ressemblent tous; je n’arrive pas à écrire les caractères; par quels caractères commencer; retenir 十 et 土; apprendre à lire; les caractères me font peur; comment retenir les caractères; retenir les caractères chinois; mémoriser les caractères
@@ -192,16 +192,16 @@ alphabet
   is there a Chinese alphabet; how many letters does Chinese have
   中文有字母吗
 keyboard
-  comment taper des caractères chinois sur mon téléphone; installer un clavier chinois; écrire en chinois sur l’ordinateur; écrire en chinois dans WhatsApp; mettre le clavier chinois sur Android; mon clavier est en français, comment répondre en chinois dans l’exercice; clavier chinois; mettre le clavier chinois
-  how do I type Chinese characters on my phone; install a Chinese keyboard; type Chinese on a computer; text in Chinese; Chinese keyboard on Android; how do Chinese people type; my keyboard is in English, how do I answer in Chinese; type Chinese on my phone; Chinese keyboard; add a Chinese keyboard
+  comment taper des caractères chinois sur mon téléphone; installer un clavier chinois; écrire en chinois sur l’ordinateur; écrire en chinois dans WhatsApp; mettre le clavier chinois sur Android; mon clavier est en français, comment répondre en chinois dans l’exercice; clavier chinois; mettre le clavier chinois; comment écrire en chinois sur mon téléphone; écrire en chinois sur mon iPhone
+  how do I type Chinese characters on my phone; install a Chinese keyboard; type Chinese on a computer; text in Chinese; Chinese keyboard on Android; how do Chinese people type; my keyboard is in English, how do I answer in Chinese; type Chinese on my phone; Chinese keyboard; add a Chinese keyboard; how do I write Chinese on my phone
   怎么用手机打中文; 中文键盘
 howChineseType
   avec quoi les Chinois écrivent-ils leurs messages; les Chinois tapent-ils en pinyin; ont-ils un clavier géant; à quoi ressemble un clavier chinois
   do people in China write their messages in pinyin, too; what do Chinese people type with; do they have a huge keyboard; what does a Chinese keyboard look like
   中国人怎么打字
 remember
-  j’oublie les mots le lendemain; comment mémoriser le vocabulaire; je retiens trois mots sur dix; les cartes mémoire sont-elles utiles; combien de mots apprendre par jour; apprendre cinq mots par jour ou trente le dimanche; rien ne reste dans ma tête; comment retenir plus vite; les mots se mélangent; apprendre dix mots par jour sans oublier les anciens; mieux vaut un peu chaque jour ou beaucoup le dimanche; comment réviser efficacement
-  I forget the words by the next day; how to memorise vocabulary; words don’t stick; are flashcards worth it; write each word twenty times; how many words a day; by morning eight are gone; are flashcards worth it or is it better to write each word 20 times; what should I change; nothing sticks; how can I memorise faster; I keep forgetting what I learnt; any trick to remember vocabulary; learn new words without forgetting the old ones; a little each day or a lot on Sunday; best way to revise
+  j’oublie les mots le lendemain; comment mémoriser le vocabulaire; je retiens trois mots sur dix; les cartes mémoire sont-elles utiles; combien de mots apprendre par jour; apprendre cinq mots par jour ou trente le dimanche; rien ne reste dans ma tête; comment retenir plus vite; les mots se mélangent; apprendre dix mots par jour sans oublier les anciens; mieux vaut un peu chaque jour ou beaucoup le dimanche; comment réviser efficacement; une astuce pour apprendre le vocabulaire; bien apprendre le vocabulaire
+  I forget the words by the next day; how to memorise vocabulary; words don’t stick; are flashcards worth it; write each word twenty times; how many words a day; by morning eight are gone; are flashcards worth it or is it better to write each word 20 times; what should I change; nothing sticks; how can I memorise faster; I keep forgetting what I learnt; any trick to remember vocabulary; learn new words without forgetting the old ones; a little each day or a lot on Sunday; best way to revise; a good way to learn vocabulary; how to learn vocabulary
   怎么记单词; 学了就忘怎么办
 wordsADay
   combien de mots par jour; combien de mots nouveaux est raisonnable; j’ai 70 ans, combien de mots apprendre chaque jour; nombre de caractères par jour; dix mots par jour est-ce trop; à mon âge, combien de mots par jour; ma mémoire flanche, combien de mots apprendre; deux caractères par jour, est-ce assez; j’ai 75 ans, ma mémoire baisse, combien de mots par jour me conseillez-vous
@@ -371,6 +371,10 @@ register
   comment s’inscrire au HSK; où passer le HSK; dates du HSK; combien coûte l’examen HSK; je veux passer le HSK, où m’adresser; centre d’examen près de chez moi; prix de l’inscription; y a-t-il un centre HSK dans mon pays; à quelle fréquence a lieu le HSK; combien coûte le HSK et où le passer
   how do I register for HSK; where can I take the HSK; HSK dates; how much is the HSK exam; I want to sit the HSK, where do I go; test centre near me; fee for the exam; is there a HSK test centre in my country; how often is the HSK held; how much does the HSK cost and where do I sit it
   怎么报名HSK; HSK在哪儿考
+hskResults
+  quand arrivent les résultats du HSK; où voir mes résultats du HSK; note du HSK, combien de temps attendre
+  when do HSK results come out; how do I get my HSK results; where do I see my HSK score
+  HSK成绩什么时候出来
 prepare
   comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen; voir la correction de l’examen blanc; combien d’heures par semaine pour le HSK 2; l’examen blanc est-il chronométré; je passe le HSK 3 dans deux mois, comment m’organiser; un plan de révision pour le HSK; préparez-vous au HSK 4; il me reste deux mois avant l’examen; réussir le HSK 4; comment réussir le HSK; préparer le HSK 4
   how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers; see the answers of the mock exam; how many hours a week for HSK 2; is the mock exam timed; where do I start the mock exam; I sit HSK 3 in two months, how do I organise myself; a revision plan for HSK; do you prepare for HSK 4; two months left before the exam; how to pass HSK 4; how do I pass the HSK; pass HSK 3
@@ -488,8 +492,8 @@ hskForStudies
   which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study; my daughter speaks no Chinese, can she study there; study there without speaking Chinese; minimum HSK score for a master’s in Chinese; HSK level for a master’s; is HSK necessary to get a scholarship; is HSK 4 enough to follow classes; which HSK level to study in China
   上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
 chineseForLife
-  combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne; faut-il parler anglais pour l’année de langue
-  how much Chinese should I learn before I go to study; can I manage on campus without Chinese; my course is in English but what about daily life
+  combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne; faut-il parler anglais pour l’année de langue; le HSK 3 suffit-il pour vivre en Chine
+  how much Chinese should I learn before I go to study; can I manage on campus without Chinese; my course is in English but what about daily life; is HSK 3 enough to live in China
   去留学以前要学多少中文
 mustReturn
   suis-je obligé de rentrer après la bourse; dois-je rembourser la bourse; engagement après les études
@@ -500,8 +504,8 @@ localClasses
   evening classes in Chinese for people working there; Chinese lessons for expats; language school in Shanghai; learn Mandarin while living in China
   在中国上班怎么学中文; 晚上的中文班
 inEnglish
-  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master; étudier en anglais à Shanghai; ingénierie enseignée en anglais; études d’ingénieur en anglais; peut-on faire des études d’ingénieur en Chine en anglais; école d’ingénieurs en anglais; étudier en Chine sans parler chinois; étudier sans savoir le chinois
-  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai; who offers a master’s in English; engineering taught in English; study engineering in English in China; engineering degree taught in English; study in China without speaking Chinese; can I study in China without Chinese
+  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master; étudier en anglais à Shanghai; ingénierie enseignée en anglais; études d’ingénieur en anglais; peut-on faire des études d’ingénieur en Chine en anglais; école d’ingénieurs en anglais; étudier en Chine sans parler chinois; étudier sans savoir le chinois; quelles matières étudier en anglais à Pékin
+  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai; who offers a master’s in English; engineering taught in English; study engineering in English in China; engineering degree taught in English; study in China without speaking Chinese; can I study in China without Chinese; what subjects can I study in English
   中国有英文授课的专业吗
 tuition
   combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires; une année à l’université pour un étranger; l’université est-elle gratuite; combien coûtent les frais; prix des études
@@ -516,8 +520,8 @@ cheapCity
   which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing; cheapest city; is Shenzhen expensive; where is life affordable; which city is best for a student on a small budget
   哪个城市最便宜; 学生住哪个城市好
 dorm
-  logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant; loger sur le campus; avoir une chambre universitaire; résidence étudiante; les chambres ont-elles la climatisation; comment sont les chambres d’étudiants; à quoi ressemble la résidence; les étudiants étrangers vivent-ils avec les Chinois
-  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university; live on campus; get a dorm room; student accommodation; can students cook their own food; how cold are the dorms; is there air conditioning in the dorm; two friends sharing a dorm room; what are the dormitories like; what do student rooms look like; do foreign students live with Chinese students
+  logement sur le campus; campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement; prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire; filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine; l’université fournit-elle une chambre; où va loger mon fils étudiant; loger sur le campus; avoir une chambre universitaire; résidence étudiante; les chambres ont-elles la climatisation; comment sont les chambres d’étudiants; à quoi ressemble la résidence; les étudiants étrangers vivent-ils avec les Chinois; comment sont les chambres à l’université; les résidences universitaires sont-elles bien
+  a room on campus; campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; does the university help with housing; hall or private flat; price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room; are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms; does the university give you a room; where will my son live at university; live on campus; get a dorm room; student accommodation; can students cook their own food; how cold are the dorms; is there air conditioning in the dorm; two friends sharing a dorm room; what are the dormitories like; what do student rooms look like; do foreign students live with Chinese students; what are the dorms like
   学校宿舍; 住宿舍还是租房; 宿舍多少钱; 几个人住一间; 宿舍可以做饭吗; 男女分开住吗
 medicine
   diplôme de médecine chinois reconnu; étudier la médecine en Chine; exercer comme médecin au retour; quelles notes pour médecine en anglais; devenir médecin en étudiant en Chine; combien d’années pour être médecin; mon diplôme de médecin sera-t-il accepté en Inde ou au Maroc; MBBS
@@ -640,8 +644,8 @@ cscaExam
   how do I register for the CSCA; CSCA maths test; prepare for the CSCA
   CSCA是什么; CSCA考试怎么报名
 worthIt
-  vaut-il la peine d’étudier en Chine; avantages d’un diplôme chinois; un diplôme chinois est-il bien vu par les employeurs; débouchés après un master en Chine; étudier en Chine ou en Turquie
-  is it worth studying in China; advantages of a Chinese degree; is a Chinese degree respected by employers; will I find a job with a Chinese degree; career prospects after studying in China; jobs after a Chinese master’s; China or another country for my studies
+  vaut-il la peine d’étudier en Chine; avantages d’un diplôme chinois; un diplôme chinois est-il bien vu par les employeurs; débouchés après un master en Chine; étudier en Chine ou en Turquie; les avantages d’étudier en Chine
+  is it worth studying in China; advantages of a Chinese degree; is a Chinese degree respected by employers; will I find a job with a Chinese degree; career prospects after studying in China; jobs after a Chinese master’s; China or another country for my studies; advantages of studying in China
   去中国留学值得吗
 proofOfFunds
   quelle somme sur le compte pour étudier; preuve de ressources pour le visa étudiant; relevé bancaire; combien d’argent sur mon compte pour le visa étudiant; justifier de ressources; quel montant montrer à l’ambassade; solde bancaire pour étudier; mes parents n’ont pas de compte en banque ni de relevé pour le dossier
@@ -723,6 +727,10 @@ living
   s’installer en Chine; vivre en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille; que prévoir pour un déménagement; vivre là-bas avec ma famille; on déménage à Suzhou, par quoi commencer; premières démarches pour vivre en Chine
   moving to China; living in China; daily life for a foreigner; what is life like there; moving there with my family; expat life; move to China; what to plan before moving; relocating with my family; we’re moving to Suzhou, where do we begin; what is it like living in Wuhan
   在中国生活; 签证、住房、生活费
+lifeThere
+  comment est la vie en Chine; c’est comment de vivre en Chine; la vie quotidienne en Chine; avantages et inconvénients de vivre en Chine; vit-on bien en Chine
+  what is it like to live in China; what’s life like in China; daily life in China; pros and cons of living in China; is life good in China
+  在中国生活怎么样
 shipBelongings
   déménager mes meubles en Chine; faire venir mes affaires; combien de temps pour un déménagement par bateau; apporter ma télé et mes meubles
   ship my furniture to China; move our household; how long does removal by sea take; what to bring when moving
@@ -732,8 +740,8 @@ bestCityLive
   which city is best to live in with a family; where do foreigners live; nicest city for expats; Shanghai or Chengdu to live in; good neighbourhood in Shanghai for families; easiest city for a foreigner; which city to live in on a small budget; cheap city with clean air; which city in China is best to live in
   外国人住哪个城市好
 expatAreas
-  quartiers où vivent les étrangers; où habitent les expatriés à Shanghai; dans quel quartier habiter à Pékin
-  where do expats live; neighbourhoods for foreigners in Shanghai; which district to live in
+  quartiers où vivent les étrangers; où habitent les expatriés à Shanghai; dans quel quartier habiter à Pékin; quel quartier choisir à Shanghai en famille; quel quartier pour vivre à Pékin
+  where do expats live; neighbourhoods for foreigners in Shanghai; which district to live in; the best area to live in Beijing for a family; which neighbourhood in Shanghai
   外国人住在哪个区
 stayForGood
   prendre sa retraite en Chine; résidence permanente; rester vivre en Chine pour toujours; carte de séjour longue durée; devenir chinois
@@ -768,8 +776,8 @@ teachLanguages
   teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else; become an English teacher without a university degree; is a degree needed to teach; become a teacher in China; foreign teachers wanted; papers a teacher needs; I’m a French teacher, can I work in China; what qualifications do I need to teach English in China; I’d like to teach English in China; requirements to teach English
   在中国教英语; 当外教
 teacherPay
-  combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français; combien vais-je gagner en enseignant là-bas; paie d’un prof d’anglais à Pékin; un lecteur d’université gagne combien; ce qu’un enseignant étranger touche par mois
-  how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher; what would I earn teaching there; salary at an English training centre; normal salary for an English teacher in Beijing; what does a foreign teacher take home; kindergarten teacher pay
+  combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français; combien vais-je gagner en enseignant là-bas; paie d’un prof d’anglais à Pékin; un lecteur d’université gagne combien; ce qu’un enseignant étranger touche par mois; salaire d’un prof d’anglais en Chine
+  how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher; what would I earn teaching there; salary at an English training centre; normal salary for an English teacher in Beijing; what does a foreign teacher take home; kindergarten teacher pay; how much do English teachers make in China; salary of an English teacher in China
   外教工资多少
 registerAddress
   se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer; faut-il se déclarer en arrivant; enregistrer mon adresse; j’ai déménagé, dois-je le dire à la police; mon propriétaire demande mon passeport; j’ai oublié de me déclarer à la police; amende pour adresse non déclarée
@@ -808,8 +816,8 @@ friends
   make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; make friends in a new city; meet people; I know nobody there; expat groups; lonely in China; I know nobody in my new town, how do people make friends; clubs for foreigners; I feel lonely here; make Chinese friends; make friends; meet locals
   怎么在中国交朋友
 pets
-  emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat; papiers pour mon chien; mon chat peut-il venir; emménager en Chine avec un chien
-  bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog; moving to China with my cat; can my dog come when we move; papers for my dog; can my cat come with me; move to China with a dog
+  emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat; papiers pour mon chien; mon chat peut-il venir; emménager en Chine avec un chien; emmener mon chien en Chine; puis-je emmener mon chat
+  bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog; moving to China with my cat; can my dog come when we move; papers for my dog; can my cat come with me; move to China with a dog; can I take my dog to China; take my cat to China
   可以带猫狗去中国吗
 dogInCity
   vivre avec un chien en ville; trouver un vétérinaire; appartement qui accepte les animaux; races de chien interdites
@@ -868,8 +876,8 @@ oneChild
   does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters; can you have two or three kids in China now; is there still a limit on children
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours; que visiter en Chine; où aller en Chine; quel circuit; conseils pour un premier voyage; quelles villes faut-il voir absolument; incontournables en Chine; combien de jours pour voir Pékin et Xi’an; on a dix jours, on ne connaît rien à la Chine; aidez-moi à préparer mon voyage en Chine; quel parcours pour découvrir la Chine; où aller en Chine la première fois; voyage en Chine, par où passer; circuit de trois semaines; premières vacances en Chine; que voir en Chine; les endroits à voir en Chine
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip; must-see cities; highlights of China; how many days for Beijing and Xi’an; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China; China trip, which route; three week tour; first holiday in China; what to see in China; what to visit in China; places to see in China; things to do in China
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours; que visiter en Chine; où aller en Chine; quel circuit; conseils pour un premier voyage; quelles villes faut-il voir absolument; incontournables en Chine; combien de jours pour voir Pékin et Xi’an; on a dix jours, on ne connaît rien à la Chine; aidez-moi à préparer mon voyage en Chine; quel parcours pour découvrir la Chine; où aller en Chine la première fois; voyage en Chine, par où passer; circuit de trois semaines; premières vacances en Chine; que voir en Chine; les endroits à voir en Chine; dix jours en Chine, est-ce assez; une semaine en Chine, est-ce assez; combien de jours pour la Chine
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip; must-see cities; highlights of China; how many days for Beijing and Xi’an; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China; China trip, which route; three week tour; first holiday in China; what to see in China; what to visit in China; places to see in China; things to do in China; is 10 days enough for China; is a week enough for China; how many days do I need in China
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 familyTour
   circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit; neuf jours à Pâques en famille, où aller en Chine; famille de quatre, quelles villes; Pékin et Shanghai en une semaine avec des enfants; on part en famille deux semaines, quelles villes nous conseillez-vous; quelles villes visiter avec deux enfants; deux semaines en Chine avec deux enfants; voyage en famille cet été; la Chine avec des enfants; voyager en Chine avec des enfants
@@ -888,8 +896,8 @@ tourOrAlone
   organised tour or on my own; travel alone in China; should I book a tour or do it myself; solo traveller in China
   跟团还是自己去; 一个人旅行
 visa
-  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027; dix jours de vacances, faut-il un visa; mon passeport est belge; puis-je partir sans visa; formalités d’entrée; quels documents pour voyager en Chine; papiers pour entrer en Chine; visa pour visiter la Chine; comment avoir un visa de tourisme; les Marocains ont-ils besoin d’un visa; visa pour touriste; ai-je besoin d’un visa; entrer en Chine comme touriste
-  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free; ten days of holiday, do I need a visa; I have a European passport; can I go without a visa; entry requirements; what documents do I need to travel to China; papers to enter China; do Canadians need a visa to visit China; visa to visit China; how do I get a tourist visa; I’m from Nigeria, visa for a holiday; visa for tourists; do I need a visa; entering China as a tourist
+  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027; dix jours de vacances, faut-il un visa; mon passeport est belge; puis-je partir sans visa; formalités d’entrée; quels documents pour voyager en Chine; papiers pour entrer en Chine; visa pour visiter la Chine; comment avoir un visa de tourisme; les Marocains ont-ils besoin d’un visa; visa pour touriste; ai-je besoin d’un visa; entrer en Chine comme touriste; visa Chine; visa pour la Chine
+  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free; ten days of holiday, do I need a visa; I have a European passport; can I go without a visa; entry requirements; what documents do I need to travel to China; papers to enter China; do Canadians need a visa to visit China; visa to visit China; how do I get a tourist visa; I’m from Nigeria, visa for a holiday; visa for tourists; do I need a visa; entering China as a tourist; visa for China; China visa
   去中国要签证吗; 法国人去中国要签证吗; 免签
 touristStay
   combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples; validité d’un visa une fois délivré
@@ -924,8 +932,8 @@ taxRefund
   tax refund for tourists; get VAT back on shopping; duty free refund
   怎么退税; 购物退税
 trains
-  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; train de nuit ou de jour; voyager en bus; prendre le TGV chinois; voyager en train d’une ville à l’autre; combien coûte le train de Pékin à Shanghai; prix du train rapide; prendre le train de Shanghai à Pékin; comment marchent les trains
-  travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu; take the bullet train; travel between cities; getting around China; how much is the train from Beijing to Shanghai; price of the fast train; take the train in China; train from Shanghai to Beijing; how do trains work
+  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; train de nuit ou de jour; voyager en bus; prendre le TGV chinois; voyager en train d’une ville à l’autre; combien coûte le train de Pékin à Shanghai; prix du train rapide; prendre le train de Shanghai à Pékin; comment marchent les trains; comment se déplacer en Chine; se déplacer entre les villes; le moyen le moins cher de voyager en Chine
+  travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu; take the bullet train; travel between cities; getting around China; how much is the train from Beijing to Shanghai; price of the fast train; take the train in China; train from Shanghai to Beijing; how do trains work; how to get around China; the cheapest way to travel around China
   在中国坐火车; 高铁
 internet
   WhatsApp marche-t-il en Chine; accès à Google et internet; mon WhatsApp à Shanghai; réseaux sociaux bloqués; puis-je utiliser Instagram et Gmail là-bas; mon VPN en Chine; WhatsApp marche-t-il là-bas; appeler ma mère sur WhatsApp; quels sites sont bloqués; Gmail, Facebook, Instagram en Chine; écrire à ma famille; internet est-il censuré; aurai-je WhatsApp; Facebook marche-t-il; accéder à Google; YouTube en Chine; Facebook est-il bloqué; puis-je utiliser Instagram; réseaux sociaux en Chine
@@ -1056,8 +1064,8 @@ plugs
   which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there; will my hairdryer work there; which adapter; do I need a converter; voltage in China; CPAP machine; socket for my phone charger; do I need an adapter; electric plugs
   中国的插座; 要转换插头吗
 visaHow
-  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant; combien de temps pour obtenir un visa; prix d’un visa chinois; un bébé a-t-il besoin d’un visa; ma mère de 80 ans peut-elle avoir un visa; rendez-vous au centre des visas, qu’apporter; délai de traitement du visa; combien de temps prend le visa en ce moment; faut-il une réservation d’hôtel pour le visa
-  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa of its own; visa for an elderly parent; what to bring to the visa appointment; visa processing time; is the visa expensive; do I need a hotel booking for the visa
+  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; délai pour avoir le visa; prix du visa étudiant; combien de temps pour obtenir un visa; prix d’un visa chinois; un bébé a-t-il besoin d’un visa; ma mère de 80 ans peut-elle avoir un visa; rendez-vous au centre des visas, qu’apporter; délai de traitement du visa; combien de temps prend le visa en ce moment; faut-il une réservation d’hôtel pour le visa; comment avoir le visa pour la Chine; comment obtenir un visa chinois; avoir le visa depuis le Cameroun
+  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; cost of a student visa; how long does it take to get a visa; price of a Chinese visa; does a baby need a visa of its own; visa for an elderly parent; what to bring to the visa appointment; visa processing time; is the visa expensive; do I need a hotel booking for the visa; how do I get a Chinese visa; how to get a visa for China; get a Chinese visa from Nigeria
   怎么申请签证; 签证要多少钱
 visaOnArrival
   visa à l’arrivée; obtenir le visa à l’aéroport; aller à Hainan sans visa
@@ -1148,8 +1156,8 @@ spicy
   is the food spicy; ask for no chilli; I can’t stand chilli, which regions should I avoid; where is the food mild; not too hot food; ask for not spicy; is all the food hot; mild dishes for children
   菜辣不辣; 不要辣
 breakfast
-  que mange-t-on au petit déjeuner; que mange une famille chinoise le soir; un repas ordinaire en Chine; que mange-t-on à midi en Chine; petit déjeuner en Chine; que mange-t-on le matin
-  what do Chinese people eat for breakfast; what does a Chinese family eat in the evening; an ordinary meal in China; what do people have for lunch in China; typical Chinese dinner at home; breakfast in China; what do they eat in the morning
+  que mange-t-on au petit déjeuner; que mange une famille chinoise le soir; un repas ordinaire en Chine; que mange-t-on à midi en Chine; petit déjeuner en Chine; que mange-t-on le matin; les Chinois mangent quoi au petit déjeuner; petit dej chinois
+  what do Chinese people eat for breakfast; what does a Chinese family eat in the evening; an ordinary meal in China; what do people have for lunch in China; typical Chinese dinner at home; breakfast in China; what do they eat in the morning; Chinese breakfast
   中国人早饭吃什么; 中国人平时吃什么
 seeDoctor
   voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone; je suis malade, que faire; aller chez le médecin; comment se faire soigner; consulter un médecin; les médecins parlent-ils anglais; j’ai beaucoup de fièvre; j’ai besoin d’un médecin; je me sens très mal; fièvre et frissons; trouver un médecin; j’ai de la fièvre et je tousse; médecin qui parle anglais ou français
@@ -1332,8 +1340,8 @@ museums
   museums in China; are museums free; audio guide in English; which museum in Beijing; visit a free museum; museums for children in China; a nice museum to see with the family
   中国的博物馆; 博物馆要门票吗
 bookSights
-  faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète; quelles visites réserver avant le départ; réserver la Cité interdite pour une famille de cinq; combien de jours avant réserver; réserver à l’avance les visites; billets en ligne avec passeport
-  do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out; which sights to book before we fly; book the Forbidden City for a family of five; how early should we book; book sights ahead; online tickets with a passport
+  faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète; quelles visites réserver avant le départ; réserver la Cité interdite pour une famille de cinq; combien de jours avant réserver; réserver à l’avance les visites; billets en ligne avec passeport; billets pour la Cité interdite; acheter des billets pour la Cité interdite
+  do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out; which sights to book before we fly; book the Forbidden City for a family of five; how early should we book; book sights ahead; online tickets with a passport; tickets for the Forbidden City
   故宫要预约吗; 景点怎么订票
 shows
   voir un spectacle d’acrobates; soirée à l’opéra de Pékin; spectacle de kung-fu; spectacle à voir le soir avec les enfants; acrobates à Shanghai; spectacle pour toute la famille à Pékin
@@ -1380,8 +1388,8 @@ trainTimes
   how long is the train from Beijing to Xi’an; train travel time; how do I get from Guangzhou to Guilin; hours by train between cities; Shanghai to Suzhou by train; how do I get from Beijing to Xi’an and how long does it take; train from Beijing to Shanghai; how long is the train from Beijing to Shanghai
   北京到西安坐火车要多久
 ordering
-  commander au restaurant; lire le menu; demander l’addition
-  order in a restaurant; read the menu; ask for the bill
+  commander au restaurant; lire le menu; demander l’addition; commander à manger en chinois; commander au resto
+  order in a restaurant; read the menu; ask for the bill; order food in Chinese; how do I order food; order in a restaurant in Chinese
   怎么点菜; 怎么买单
 orderDrink
   demander de l’eau au restaurant; commander un café sans sucre; une bière s’il vous plaît en chinois; boisson froide sans glaçons; commander deux bières en chinois
@@ -1404,8 +1412,8 @@ baijiu
   what is baijiu; the white Chinese spirit; how do you drink Moutai; the clear spirit they serve at dinners; Moutai; strong Chinese liquor
   白酒是什么
 askTheWay
-  demander son chemin en chinois; comment dire à gauche et à droite; je suis perdu et je n’ai pas internet; comment dire où est la gare; demander où se trouve quelque chose
-  ask the way in Chinese; left and right; I’m lost and have no internet; how do I say where is the station; ask where something is
+  demander son chemin en chinois; comment dire à gauche et à droite; je suis perdu et je n’ai pas internet; comment dire où est la gare; demander où se trouve quelque chose; où est la gare en chinois
+  ask the way in Chinese; left and right; I’m lost and have no internet; how do I say where is the station; ask where something is; how do I say where is the train station; where is the station in Chinese
   怎么问路
 lostInTown
   je suis perdu dans la ville; je ne retrouve pas mon hôtel; perdu dans la rue sans parler chinois
@@ -1440,8 +1448,8 @@ chinaOrElsewhere
   have things made in China or Vietnam; T-shirts, China or Bangladesh; is China still the cheapest; which country to have my clothes made in; Turkey or China for manufacturing
   在中国生产还是越南
 findSupplier
-  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones; qui fabrique ce produit en Chine; contact direct d’un fabricant; où chercher un fabricant de savon ou de vaisselle; pouvez-vous me trouver un fournisseur; liste de fournisseurs chinois; pétrin pour ma boulangerie, où l’acheter en Chine; où trouver des fournisseurs de confiance; je cherche qui fabrique des sacs; recommander une usine sérieuse; je vends au marché, comment commander directement à l’usine; commander des chaussures directement à l’usine
-  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones; who makes this product in China; get in touch with a manufacturer; can you find me a supplier; list of Chinese suppliers; where do I look for a maker of mugs or soap; I need a dough mixer for my bakery, who makes them; where to find trusted suppliers; I’m looking for somebody who makes bags; recommend a good factory; I sell at the market, how do I order directly from the factory; order shoes straight from the factory
+  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones; qui fabrique ce produit en Chine; contact direct d’un fabricant; où chercher un fabricant de savon ou de vaisselle; pouvez-vous me trouver un fournisseur; liste de fournisseurs chinois; pétrin pour ma boulangerie, où l’acheter en Chine; où trouver des fournisseurs de confiance; je cherche qui fabrique des sacs; recommander une usine sérieuse; je vends au marché, comment commander directement à l’usine; commander des chaussures directement à l’usine; trouver un fournisseur fiable; comment trouver un bon fournisseur
+  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones; who makes this product in China; get in touch with a manufacturer; can you find me a supplier; list of Chinese suppliers; where do I look for a maker of mugs or soap; I need a dough mixer for my bakery, who makes them; where to find trusted suppliers; I’m looking for somebody who makes bags; recommend a good factory; I sell at the market, how do I order directly from the factory; order shoes straight from the factory; how do I find a good supplier
   怎么找供应商; 怎么找工厂
 factoryOrTrader
   différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant; est-ce le vrai fabricant; je crois que mon vendeur est un intermédiaire; société commerciale, c’est quoi; différence entre un fabricant et un grossiste
@@ -1451,6 +1459,10 @@ oemOdm
   différence entre OEM et ODM; que veut dire OEM; fabriquer sous ma marque; marque blanche
   difference between OEM and ODM; what does OEM mean; have products made under my own brand; private label; white label
   OEM和ODM有什么不同
+ownLogo
+  faire fabriquer des t-shirts avec mon logo; commander 500 t-shirts imprimés; des casquettes à ma marque; produits personnalisés avec mon logo
+  have T-shirts made with my logo; I need 500 T-shirts with my logo; caps with my brand; custom products with my logo
+  定做带标志的T恤
 artwork
   l’usine me demande un fichier AI de mon logo; logo vectoriel, c’est quoi; quel fichier envoyer pour l’impression
   the factory asks for an AI file of my logo; what is a vector logo; which file do I send for printing
@@ -1472,12 +1484,12 @@ sampleMoq
   what is MOQ; supplier writes MOQ 500; minimum order; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it; MOQ meaning; meaning of MOQ 500 pcs; the factory says 500 pieces at least; I don’t want a thousand of them; lower the quantity they ask for
   MOQ是什么意思; 起订量
 firstBudget
-  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer; minimum pour commencer à acheter en Chine; combien prévoir pour importer 200 paires de chaussures; exemple de calcul pour une importation; calculer le prix de revient d’un produit importé
-  how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital; how much should I budget to import 200 pairs of shoes; example of import costs; work out the cost price of an imported product
+  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer; minimum pour commencer à acheter en Chine; combien prévoir pour importer 200 paires de chaussures; exemple de calcul pour une importation; calculer le prix de revient d’un produit importé; me lancer dans l’import, combien faut-il; combien pour se lancer dans l’import
+  how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital; how much should I budget to import 200 pairs of shoes; example of import costs; work out the cost price of an imported product; how much money to start importing
   第一次进货要多少钱; 做进口要多少本钱
 shipping
-  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer; délai de livraison depuis la Chine; ma marchandise est sur le bateau, elle arrive quand; combien de temps en mer jusqu’au Havre ou à Pointe-Noire; envoi par bateau, durée; ma commande arrive quand; combien de temps en bateau depuis Shanghai; délai par la mer; quelle compagnie maritime choisir; trouver un transitaire
-  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container; delivery time from China; my goods are on the ship, when do they get here; how long at sea to Felixstowe or Durban; shipping by boat, how many days; when will my order get here; how long by ship from Shanghai; time at sea; which shipping company should I use; find a freight forwarder
+  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer; délai de livraison depuis la Chine; ma marchandise est sur le bateau, elle arrive quand; combien de temps en mer jusqu’au Havre ou à Pointe-Noire; envoi par bateau, durée; ma commande arrive quand; combien de temps en bateau depuis Shanghai; délai par la mer; quelle compagnie maritime choisir; trouver un transitaire; combien de temps prend la livraison depuis la Chine
+  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container; delivery time from China; my goods are on the ship, when do they get here; how long at sea to Felixstowe or Durban; shipping by boat, how many days; when will my order get here; how long by ship from Shanghai; time at sea; which shipping company should I use; find a freight forwarder; how long is delivery from China
   集装箱要多久; 海运多长时间
 duties
   combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH; droits de douane sur des téléphones; combien vais-je payer à la douane; la douane me coûtera combien; frais à l’arrivée du conteneur; pourcentage de douane sur des vêtements; je vais payer combien de taxes; douane pour dix téléphones; coût du dédouanement
@@ -1544,8 +1556,8 @@ sellToChina
   export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative; a Chinese customer wants 500 kilos of my honey; a Chinese buyer asked for my product, what now; export timber or stone to China; would anybody in China buy my wooden toys; are Chinese people interested in my product; sell handmade things to China; find customers in China; get my products onto the Chinese market; I’m a coffee farmer and want to sell my beans in China, who should I talk to; sell my coffee in China; sell my products in China
   怎么把产品卖到中国; 把我的农产品卖到中国
 machines
-  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation; machine à coudre industrielle; four et pétrin de boulangerie; machine à glaçons; machine à café; machine d’emballage; machine à parpaings; moteur hors-bord; moteur de pirogue; machine de menuiserie; trouver une petite machine pour le manioc; râpe à manioc
-  price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget; industrial sewing machine; bakery oven and dough mixer; ice machine; machine to make blocks; packing machine; printing machine; outboard engine; boat engine; woodworking machine; cassava grater; find a small machine for cassava
+  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation; machine à coudre industrielle; four et pétrin de boulangerie; machine à glaçons; machine à café; machine d’emballage; machine à parpaings; moteur hors-bord; moteur de pirogue; machine de menuiserie; trouver une petite machine pour le manioc; râpe à manioc; machine pour faire des briques; prix d’une presse à briques
+  price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget; industrial sewing machine; bakery oven and dough mixer; ice machine; machine to make blocks; packing machine; printing machine; outboard engine; boat engine; woodworking machine; cassava grater; find a small machine for cassava; brick making machine price
   农业机器多少钱; 脱壳机
 riceMill
   décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant; prix d’une décortiqueuse à riz; petite machine à riz solide et pas trop chère; décortiqueuse pour une coopérative; machine pour décortiquer le riz, ça coûte combien; petite machine à décortiquer le riz pour une coopérative, à quel prix
@@ -1560,8 +1572,8 @@ machineVoltage
   will a Chinese machine work on my electricity; what voltage do Chinese machines use; 220 or 380 volts, three-phase; single-phase motor; plug and voltage of the machine; will 380 volts work here
   中国机器是多少伏
 solar
-  acheter des panneaux solaires en Chine; kit solaire pour une maison; éclairer mon village; quelle batterie pour un kit solaire; panneaux solaires pour une école; éclairage solaire; congélateur solaire; quelle lampe solaire pour une école; importer des panneaux solaires, par où commencer; combien de panneaux pour une maison
-  buy solar panels from China; solar kit for a house; light for my village; solar lamps; which battery for a solar kit; solar panels for a school or clinic; are Chinese solar panels good; solar freezer or fridge; which solar lamps for a school; import solar panels, where do I start; how many panels for a house
+  acheter des panneaux solaires en Chine; kit solaire pour une maison; éclairer mon village; quelle batterie pour un kit solaire; panneaux solaires pour une école; éclairage solaire; congélateur solaire; quelle lampe solaire pour une école; importer des panneaux solaires, par où commencer; combien de panneaux pour une maison; prix des panneaux solaires en Chine; combien coûtent des panneaux solaires chinois
+  buy solar panels from China; solar kit for a house; light for my village; solar lamps; which battery for a solar kit; solar panels for a school or clinic; are Chinese solar panels good; solar freezer or fridge; which solar lamps for a school; import solar panels, where do I start; how many panels for a house; solar panels from China price; price of solar panels; how much are Chinese solar panels
   太阳能板; 买太阳能设备
 generator
   quel groupe électrogène chinois choisir; quelle puissance de générateur pour mon commerce; groupe électrogène pour un restaurant; générateur contre les coupures
@@ -1692,7 +1704,7 @@ queueing
   why don’t people queue in China; people push in front of me; people pushing in the metro; somebody jumped the queue
   为什么不排队; 有人插队
 spring
-  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants; quand commence et finit le nouvel an chinois; le nouvel an chinois de l’année prochaine, quand tombe-t-il; que se passe-t-il le soir du Nouvel An en Chine; raconter le Nouvel An chinois en une page; le réveillon en famille; à quelle date tombe le nouvel an lunaire; fête du printemps; le nouvel an lunaire; traditions du nouvel an; comment les familles fêtent le nouvel an
+  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants; quand commence et finit le nouvel an chinois; le nouvel an chinois de l’année prochaine, quand tombe-t-il; que se passe-t-il le soir du Nouvel An en Chine; raconter le Nouvel An chinois en une page; le réveillon en famille; à quelle date tombe le nouvel an lunaire; fête du printemps; le nouvel an lunaire; traditions du nouvel an; comment les familles fêtent le nouvel an; quand est le nouvel an chinois
   when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; celebrate Chinese New Year at home with children; when does Chinese New Year start and end; date of New Year in 2027 and 2028; what happens on Chinese New Year’s Eve; write a page about Chinese New Year; the family evening before New Year; what date is Lunar New Year; Spring Festival; Chinese New Year explained for school; Lunar New Year; New Year traditions; how do families celebrate New Year
   春节是哪一天; 怎么过春节
 springLength
@@ -1736,8 +1748,8 @@ facts
   population of China; capital of China; how big is China; how many people live in China; how large is the country; geography of China for a school project; longest river in China; which countries border China; the largest city in China; highest mountain in China
   中国有多少人; 中国有多大; 中国最长的河; 中国最大的城市
 funFacts
-  faits étonnants sur la Chine; anecdotes sur la Chine pour un quiz; le saviez-vous sur la Chine
-  surprising facts about China; fun facts about China for a quiz; trivia about China
+  faits étonnants sur la Chine; anecdotes sur la Chine pour un quiz; le saviez-vous sur la Chine; un fait amusant sur la Chine; une anecdote sur la Chine; dis-moi quelque chose de surprenant sur la Chine
+  surprising facts about China; fun facts about China for a quiz; trivia about China; a fun fact about China; something surprising about China
   关于中国有意思的事
 economy
   la Chine est-elle riche; niveau de vie en Chine; la Chine est-elle un pays pauvre
@@ -1748,8 +1760,8 @@ ethnicGroups
   how many ethnic groups are there in China; minorities in China; who are the Muslims of China; who are the Han, Hui and Miao; other peoples in China; the peoples of China; who are the Tibetans and the Uyghurs; the Miao
   中国有多少个民族
 thinkers
-  qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils; Confucius pour un devoir d’école; que disait Confucius; le taoïsme en quelques mots; Confucius pour les enfants; les idées de Confucius; philosophe chinois
-  who was Confucius; Confucius in two sentences; Laozi; Confucius for my son’s homework; what did Confucius teach; Taoism in a few words; Confucius for children; Confucius’ ideas; Chinese philosopher
+  qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils; Confucius pour un devoir d’école; que disait Confucius; le taoïsme en quelques mots; Confucius pour les enfants; les idées de Confucius; philosophe chinois; pourquoi Confucius est-il célèbre; Confucius
+  who was Confucius; Confucius in two sentences; Laozi; Confucius for my son’s homework; what did Confucius teach; Taoism in a few words; Confucius for children; Confucius’ ideas; Chinese philosopher; what is Confucius famous for; Confucius; who is Confucius
   孔子是谁; 老子
 confuciusQuotes
   une phrase célèbre de Confucius; citation de Confucius pour une carte; phrase chinoise sage pour une carte; citation chinoise
@@ -2024,8 +2036,8 @@ otherFeasts
   do people celebrate Eid, Easter or Diwali in China; Halloween in China; Muslim and Hindu festivals; Christmas, Diwali or Eid over there
   中国人过开斋节吗; 复活节; 万圣节
 dragon
-  que symbolise le dragon; le dragon chinois est-il méchant; dragon chinois et dragon européen; pourquoi y a-t-il des dragons partout; pourquoi des dragons partout; que représente le dragon dans la culture chinoise
-  what does the dragon stand for; is the Chinese dragon evil; Chinese and European dragons; why are there dragons everywhere; what does the dragon mean in Chinese culture
+  que symbolise le dragon; le dragon chinois est-il méchant; dragon chinois et dragon européen; pourquoi y a-t-il des dragons partout; pourquoi des dragons partout; que représente le dragon dans la culture chinoise; que veut dire le dragon; le dragon chinois
+  what does the dragon stand for; is the Chinese dragon evil; Chinese and European dragons; why are there dragons everywhere; what does the dragon mean in Chinese culture; the Chinese dragon
   龙代表什么
 luckyAnimals
   les animaux porte-bonheur chinois; animaux sacrés en Chine; que veulent dire la grue et la tortue; animal qui porte bonheur
@@ -2104,8 +2116,8 @@ wallHistory
   who built the Great Wall; how long is the Great Wall; why was the Great Wall built; the story of the Great Wall; is the Great Wall visible from space; how old is the Great Wall; school project about the Great Wall; the Great Wall explained for children; what were the towers on the Wall for
   长城是谁修的; 长城有多长
 beijing
-  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; que voir à Pékin en deux jours; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours; trois jours à Pékin, est-ce trop court; on passe quelques jours à Pékin; les incontournables de Pékin; programme pour Pékin; première fois à Pékin; par quoi commencer à Pékin; la Muraille et la Cité interdite le même jour; visite de Pékin en quelques jours; que faire à Pékin; Pékin, l’essentiel; les sites à ne pas manquer à Pékin
-  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; two days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing; what should we see first in Beijing; the Great Wall and the Forbidden City on the same day; visit Beijing in a few days; things to do in Beijing; Beijing in a nutshell; must-see sights in Beijing
+  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin; que voir à Pékin en deux jours; quatre jours à Pékin, quel programme; Pékin en trois ou quatre jours; trois jours à Pékin, est-ce trop court; on passe quelques jours à Pékin; les incontournables de Pékin; programme pour Pékin; première fois à Pékin; par quoi commencer à Pékin; la Muraille et la Cité interdite le même jour; visite de Pékin en quelques jours; que faire à Pékin; Pékin, l’essentiel; les sites à ne pas manquer à Pékin; combien de jours faut-il pour Pékin
+  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; two days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing; what should we see first in Beijing; the Great Wall and the Forbidden City on the same day; visit Beijing in a few days; things to do in Beijing; Beijing in a nutshell; must-see sights in Beijing; how many days do I need for Beijing
   北京有什么好玩的
 beijingKids
   Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans; occuper les enfants à Pékin; que voir à Pékin avec mes enfants; sorties en famille à Pékin; Pékin est-elle adaptée aux enfants; on part à Pékin avec nos enfants, que nous conseillez-vous; Pékin en famille, vos conseils; Pékin avec deux enfants, quatre jours; Pékin en hiver avec un enfant de 3 ans; activités au chaud à Pékin avec un petit
@@ -2264,8 +2276,8 @@ wrongLevel
   the test put me in beginner but I’ve studied for years; the level it gave me is too low; the test got my level wrong; the exercises are too easy for me; my level is too hard
   测试的等级不对
 tooEasy
-  c’est trop facile, je m’ennuie; les leçons sont trop simples pour moi; passer à plus difficile
-  it’s too easy, I’m bored; the lessons are too simple for me; give me something harder
+  c’est trop facile, je m’ennuie; les leçons sont trop simples pour moi; passer à plus difficile; c’est trop facile pour moi
+  it’s too easy, I’m bored; the lessons are too simple for me; give me something harder; it’s too easy for me
   太简单了
 tooHardLesson
   je ne comprends rien à la leçon; la leçon est trop difficile; trop dur, aidez-moi
@@ -2284,8 +2296,8 @@ mistakes
   where can I see my mistakes; find the words I got wrong; see my errors again; where can I see the mistakes I made in my last exercises; go over what I got wrong; list of my mistakes; review my errors; where are the words I missed yesterday; practise my weak words; go over yesterday’s words; go over only the words I got wrong; look at last week’s mistakes
   我的错题在哪儿
 lessonsWhere
-  où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons; je ne retrouve plus la page de mes leçons; revenir à mes leçons; où est passée la page des leçons; cours de chinois; des cours de chinois; leçons de chinois
-  where are the lessons; I can’t find the lessons; how do I open a lesson; how many lessons are left; where do I click to learn; how do I start the first lesson; open the course; where did my lesson go; list of lessons; which lesson comes next; I can’t get back to the page with my lessons; get back to my lessons; I pressed something and lost my lessons; I closed something and my lessons disappeared; Chinese lessons; Chinese course; Chinese classes
+  où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons; je ne retrouve plus la page de mes leçons; revenir à mes leçons; où est passée la page des leçons; cours de chinois; des cours de chinois; leçons de chinois; vous avez des cours en français; des leçons en français; voir mes leçons
+  where are the lessons; I can’t find the lessons; how do I open a lesson; how many lessons are left; where do I click to learn; how do I start the first lesson; open the course; where did my lesson go; list of lessons; which lesson comes next; I can’t get back to the page with my lessons; get back to my lessons; I pressed something and lost my lessons; I closed something and my lessons disappeared; Chinese lessons; Chinese course; Chinese classes; do you have lessons; how do I see my lessons
   课程在哪儿; 怎么找到课; 怎么回到课程
 lessonWords
   voir la liste des mots d’une leçon; où écouter la chanson de la leçon; les mots nouveaux d’une leçon
@@ -2440,8 +2452,8 @@ slowApp
   the app is slow; your app drains my battery; it lags on my old phone; the app is slow and keeps spinning; loading takes ages
   应用很慢; 很费电
 privacy
-  que faites-vous de mes données; mes informations sont-elles privées; les informations de ma fille sont-elles en sécurité; vendez-vous mes données; mes données sont-elles revendues
-  what do you do with my data; is my information private; is my daughter’s information safe with you; do you sell my data; is my data sold
+  que faites-vous de mes données; mes informations sont-elles privées; les informations de ma fille sont-elles en sécurité; vendez-vous mes données; mes données sont-elles revendues; mes données sont-elles protégées; protection des données
+  what do you do with my data; is my information private; is my daughter’s information safe with you; do you sell my data; is my data sold; is my data safe; data protection
   我的数据安全吗; 隐私
 whoSees
   les autres voient-ils mon nom et mes résultats; y a-t-il un classement; mon profil est-il public; qui peut voir mes notes; qui peut voir que je suis inscrit ici
@@ -2568,8 +2580,8 @@ meiyouBushi
   difference between 没有 and 不是; meiyou or bu shi; say no, I haven’t
   没有和不是
 le
-  à quoi sert 了 à la fin de la phrase; quand utiliser 了; je ne comprends pas le 了
-  what does 了 do at the end of a sentence; when do I use 了; why is 了 everywhere; I can’t see the rule for 了
+  à quoi sert 了 à la fin de la phrase; quand utiliser 了; je ne comprends pas le 了; le mot le à la fin d’une phrase
+  what does 了 do at the end of a sentence; when do I use 了; why is 了 everywhere; I can’t see the rule for 了; what does the word le do at the end of a sentence
   了怎么用; 什么时候用了
 canWords
   différence entre 会 et 能; 会, 能 et 可以, c’est tout pouvoir
@@ -2608,8 +2620,8 @@ askWithoutMa
   ask a question without ma; a question without 吗; different ways to ask a question; the verb-not-verb question; qu bu qu
   不用吗怎么提问
 wantPolite
-  wo yao ou wo xiang pour demander un café; demander poliment quelque chose; 要 ou 想; différence entre 想 et 要
-  wo yao or wo xiang to ask for a coffee; ask for something without being rude; 要 or 想; difference between 想 and 要
+  wo yao ou wo xiang pour demander un café; demander poliment quelque chose; 要 ou 想; différence entre 想 et 要; je voudrais un café en chinois; dire je voudrais en chinois
+  wo yao or wo xiang to ask for a coffee; ask for something without being rude; 要 or 想; difference between 想 and 要; I would like a coffee in Chinese; say I would like in Chinese
   要和想有什么不同
 toneChanges
   le 3e ton devant un autre 3e ton; bu 2e ou 4e ton; changement de ton; nǐ hǎo se prononce ní hǎo; mon prof dit ní hǎo alors que le livre écrit nǐ hǎo; la prononciation ne suit pas le pinyin du manuel; deux troisièmes tons de suite
@@ -2692,8 +2704,8 @@ grandparentWords
   how do you say grandfather and grandmother in Chinese; what should my Chinese grandchild call me
   爷爷奶奶怎么叫; 外公外婆和爷爷奶奶
 youTwo
-  你 ou 您 avec mon prof; tutoyer et vouvoyer; nin ou ni pour mon chef; dire nin à quelqu’un de mon âge, est-ce bizarre; vouvoyer en chinois; tutoyer ou vouvoyer
-  你 or 您 with my teacher; polite form of you; nin or ni for my boss; is it odd to say nin to someone my age; the polite you
+  你 ou 您 avec mon prof; tutoyer et vouvoyer; nin ou ni pour mon chef; dire nin à quelqu’un de mon âge, est-ce bizarre; vouvoyer en chinois; tutoyer ou vouvoyer; différence entre ni hao et nin hao; ni ou nin
+  你 or 您 with my teacher; polite form of you; nin or ni for my boss; is it odd to say nin to someone my age; the polite you; difference between ni hao and nin hao; ni or nin
   你和您有什么不同
 radicals
   c’est quoi une clé dans un caractère; faut-il apprendre les clés; c’est quoi un radical; les clés des caractères; combien y a-t-il de radicaux; faut-il apprendre les radicaux
@@ -2984,8 +2996,8 @@ sorryLate
   apologise for being late; sorry I’m late; say I’ll be late in Chinese
   迟到了怎么道歉
 thankTeacher
-  un petit mot pour remercier la maîtresse de mon fils; remercier un professeur chinois à la fin de l’année
-  a note to thank my son’s teacher; thank my Chinese teacher at the end of the year
+  un petit mot pour remercier la maîtresse de mon fils; remercier un professeur chinois à la fin de l’année; un message en chinois pour remercier ma prof; remercier ma prof de chinois
+  a note to thank my son’s teacher; thank my Chinese teacher at the end of the year; a message in Chinese to thank my teacher; thank my Chinese teacher
   写给老师的感谢
 thankYouCard
   que mettre sur une carte de remerciement; écrire merci à mon chef chinois; une carte pour remercier une famille
@@ -3171,6 +3183,10 @@ buildStudies
   quelles universités pour le génie civil; étudier l’architecture en anglais; ingénieur en travaux publics; urbanisme; construction de ponts et de routes; étudier l’architecture à Tongji; université pour le génie civil; études d’ingénieur; choisir entre Tsinghua et Zhejiang pour le génie civil
   which universities for civil engineering; study architecture in English; strong in construction and bridges; urban planning degree; engineering school that isn’t expensive; universities for civil engineering; Tsinghua or Tongji for architecture; engineering schools
   土木工程哪所大学好; 学建筑去哪里
+engineering
+  quelle université pour devenir ingénieur; école d’ingénieurs en Chine; étudier l’ingénierie en Chine; génie mécanique ou électrique en Chine
+  which university for engineering; I want to be an engineer, which university; study engineering in China; mechanical or electrical engineering in China
+  学工科哪所大学好
 computerStudies
   étudier l’intelligence artificielle; meilleure université pour l’informatique; Shenzhen ou Hefei pour l’IA; cursus de programmation en anglais pas cher; cybersécurité et données; où étudier l’informatique; quelle université pour l’informatique; master en informatique en Chine, quelle ville; quelle ville pour un master d’informatique; faire mon master d’informatique en Chine; Tsinghua ou Zhejiang pour l’informatique; licence d’informatique et master en Chine, quelle ville me conseillez-vous; je suis en licence d’informatique et je veux faire un master en Chine
   study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering; where to study computer science; which university for computer science; my son wants to study computer science; master’s in computer science in China, which city; which city for computer science; Tsinghua or Zhejiang for computer science; I have a computing degree and want a master’s in China, which city do you recommend
@@ -3668,8 +3684,8 @@ samplePost
   get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself; how long does a sample take to arrive; send my own fabric to the factory; postage for a sample
   样品运费
 whereMade
-  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou; acheter des jouets, des sacs ou des motos à la source; où acheter des meubles ou du carrelage en Chine; ville pour acheter des étagères et des mannequins de magasin; machines à coudre en gros; vaisselle et verres en gros; rideaux, matelas et linge de maison; instruments de musique; lunettes et montres; jouets en plastique; outils et quincaillerie; vélos et pièces; matériel de cuisine professionnelle; ballons et décorations de fête; balais, seaux et produits de nettoyage en gros; matériel de pêche; fournitures de bureau; vernis et faux ongles en gros; produits de beauté et cosmétiques en gros; matériel pour un salon de beauté
-  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou; buy toys, bags or motorbikes at the source; where to buy furniture or tiles in China; city for shop shelves and mannequins; sewing machines wholesale; plates and glasses wholesale; curtains, mattresses and bed linen; musical instruments; glasses and watches; plastic toys; tools and hardware; bicycles and parts; kitchen equipment for restaurants; balloons and party decorations; brooms, buckets and cleaning goods wholesale; fishing gear; office supplies; nail polish and false nails wholesale; cosmetics wholesale; supplies for a beauty salon
+  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax; tissus en gros, à Yiwu ou à Guangzhou; acheter des jouets, des sacs ou des motos à la source; où acheter des meubles ou du carrelage en Chine; ville pour acheter des étagères et des mannequins de magasin; machines à coudre en gros; vaisselle et verres en gros; rideaux, matelas et linge de maison; instruments de musique; lunettes et montres; jouets en plastique; outils et quincaillerie; vélos et pièces; matériel de cuisine professionnelle; ballons et décorations de fête; balais, seaux et produits de nettoyage en gros; matériel de pêche; fournitures de bureau; vernis et faux ongles en gros; produits de beauté et cosmétiques en gros; matériel pour un salon de beauté; où acheter des vêtements en gros en Chine; vêtements en gros
+  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker; wholesale fabric, Yiwu or Guangzhou; buy toys, bags or motorbikes at the source; where to buy furniture or tiles in China; city for shop shelves and mannequins; sewing machines wholesale; plates and glasses wholesale; curtains, mattresses and bed linen; musical instruments; glasses and watches; plastic toys; tools and hardware; bicycles and parts; kitchen equipment for restaurants; balloons and party decorations; brooms, buckets and cleaning goods wholesale; fishing gear; office supplies; nail polish and false nails wholesale; cosmetics wholesale; supplies for a beauty salon; wholesale clothes from China; where to buy clothes wholesale
   哪个城市买什么; 假发在哪儿买
 phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei; coques et chargeurs en gros; accessoires de téléphone pour ma boutique; où acheter des batteries de téléphone
@@ -3820,8 +3836,8 @@ parentalLeave
   maternity leave in China; how many weeks off after a birth; paternity leave; I’m pregnant and work in China; I’m pregnant and working in China; leave for a new dad
   产假多少天
 expatDeal
-  que négocier avant une expatriation; mon entreprise m’envoie deux ans en Chine; contrat d’expatrié
-  my company is sending me to China, what should I ask for; expat package; two year posting; negotiate my relocation
+  que négocier avant une expatriation; mon entreprise m’envoie deux ans en Chine; contrat d’expatrié; ma boîte m’envoie à Shanghai pour deux ans, à quoi penser; mon entreprise m’envoie en Chine
+  my company is sending me to China, what should I ask for; expat package; two year posting; negotiate my relocation; my company is sending me to China for two years, what should I think about
   公司派我去中国要谈什么
 unpaidWages
   mon employeur ne me paie pas; salaire non versé; conflit avec mon patron en Chine; licencié sans raison
@@ -3860,12 +3876,12 @@ roadBuilders
   which Chinese companies build roads in Africa; large Chinese construction companies
   哪些中国公司在非洲修路
 healthJobs
-  infirmière ou médecin, travailler dans un hôpital en Chine; exercer la médecine en Chine avec mon diplôme; travailler comme dentiste, pharmacien ou infirmier en Chine; infirmière diplômée, travailler dans un hôpital là-bas; médecin étranger en Chine
-  nurse or doctor looking for work in a Chinese hospital; practise medicine in China with my degree; work as a dentist, pharmacist or nurse in China; trained nurse, work in a hospital there; foreign doctor in China
+  infirmière ou médecin, travailler dans un hôpital en Chine; exercer la médecine en Chine avec mon diplôme; travailler comme dentiste, pharmacien ou infirmier en Chine; infirmière diplômée, travailler dans un hôpital là-bas; médecin étranger en Chine; je suis infirmière, puis-je travailler en Chine
+  nurse or doctor looking for work in a Chinese hospital; practise medicine in China with my degree; work as a dentist, pharmacist or nurse in China; trained nurse, work in a hospital there; foreign doctor in China; I’m a nurse, can I work in China
   外国护士能在中国工作吗
 cookJob
-  boulanger ou pâtissier, trouver du travail en Chine; cuisinier à Shanghai; je suis chef, est-ce qu’on embauche des étrangers; coiffeur ou pâtissier avec de l’expérience; travailler dans un hôtel en Chine; chef cuisinier à l’étranger; pâtissier en Chine
-  baker or pastry cook looking for a job in China; work as a chef in Shanghai; do hotels hire foreign cooks; experienced baker; work in a hotel in China; hotel management diploma, can I get a job there; chef job abroad in China; pastry chef in China
+  boulanger ou pâtissier, trouver du travail en Chine; cuisinier à Shanghai; je suis chef, est-ce qu’on embauche des étrangers; coiffeur ou pâtissier avec de l’expérience; travailler dans un hôtel en Chine; chef cuisinier à l’étranger; pâtissier en Chine; je suis cuisinier, puis-je trouver du travail à Shanghai
+  baker or pastry cook looking for a job in China; work as a chef in Shanghai; do hotels hire foreign cooks; experienced baker; work in a hotel in China; hotel management diploma, can I get a job there; chef job abroad in China; pastry chef in China; I’m a cook, could I find a job in Shanghai
   面包师在中国找工作; 厨师
 jobsWithChinese
   quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète; le HSK 4 suffit-il pour un emploi; à quoi sert le chinois pour trouver un emploi; métiers avec le chinois; quel travail avec le HSK 4 dans mon pays; que faire avec mon HSK 4; métier où le chinois sert
@@ -3932,16 +3948,16 @@ condolence
   what do you say to a Chinese colleague whose father has died; condolences; my Chinese colleague’s father passed away; white flowers for a death; what to say to somebody in mourning; sympathy card; my Chinese neighbour has died, what do I do for his wife; my neighbour lost her husband, what do I bring; my Chinese friend’s grandmother died; words of sympathy
   同事的父亲去世了说什么
 novels
-  un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français; roman chinois pour un club de lecture; quel livre chinois lire en premier; un auteur chinois à découvrir; un livre sur la Chine d’aujourd’hui; auteur chinois contemporain; roman pour mon voyage
-  a Chinese novel in translation; book for my book club; which Chinese book to read first; a Chinese author to discover; short Chinese novel for a book club; a book about China today; contemporary Chinese author; a novel for my trip
+  un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français; roman chinois pour un club de lecture; quel livre chinois lire en premier; un auteur chinois à découvrir; un livre sur la Chine d’aujourd’hui; auteur chinois contemporain; roman pour mon voyage; un roman chinois à lire
+  a Chinese novel in translation; book for my book club; which Chinese book to read first; a Chinese author to discover; short Chinese novel for a book club; a book about China today; contemporary Chinese author; a novel for my trip; recommend a Chinese novel; a good Chinese novel
   推荐中国小说
 fourClassics
   les quatre grands romans chinois; les classiques de la littérature chinoise; le livre chinois le plus célèbre
   the four great Chinese novels; classics of Chinese literature; the most famous Chinese book
   四大名著
 chinaBooks
-  un livre pour comprendre la Chine d’aujourd’hui; que lire avant de partir en Chine; livre facile sur l’histoire de la Chine
-  a book to understand China today; what should I read before going to China; an easy book about Chinese history
+  un livre pour comprendre la Chine d’aujourd’hui; que lire avant de partir en Chine; livre facile sur l’histoire de la Chine; un livre sur la Chine; conseillez-moi un livre sur la Chine
+  a book to understand China today; what should I read before going to China; an easy book about Chinese history; a book about China; recommend a book about China
   了解中国看什么书
 sunzi
   qui a écrit L’Art de la guerre; qui était Sun Tzu
@@ -4132,8 +4148,8 @@ thankTeam
   thank my Chinese team; celebrate the end of a project with colleagues
   怎么感谢团队
 thankHost
-  remercier ma famille d’accueil chinoise; remercier des gens qui m’ont hébergé en Chine
-  thank my Chinese host family; thank people who put me up in China
+  remercier ma famille d’accueil chinoise; remercier des gens qui m’ont hébergé en Chine; un message en chinois pour ma famille d’accueil
+  thank my Chinese host family; thank people who put me up in China; write a message in Chinese to my host family; a message in Chinese for my host family
   怎么感谢寄宿家庭
 fitIn
   mes collègues chinois ne me parlent pas; comment m’intégrer au bureau; se faire des amis au travail; je me sens seul au travail; je mange seul à midi au bureau
@@ -4316,8 +4332,8 @@ contact
   how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app; talk to a human; reach somebody from the team; customer service; your e-mail address; contact KorvaNest; KorvaNest phone number
   怎么联系你们
 suggestion
-  j’ai une idée pour l’application; proposer une amélioration; je peux aider à traduire l’appli; faire un don
-  I have a suggestion for the app; suggest an improvement; I could help translate the app; can I donate
+  j’ai une idée pour l’application; proposer une amélioration; je peux aider à traduire l’appli; faire un don; j’ai une suggestion; une suggestion
+  I have a suggestion for the app; suggest an improvement; I could help translate the app; can I donate; I have a suggestion
   我有一个建议
 noReplyYet
   j’ai écrit à l’équipe et pas de réponse; quand l’équipe répond-elle; mon message est resté sans réponse
@@ -4336,8 +4352,8 @@ levelSteps
   difference between level 2 and level 3; what can I actually say after HSK 1; what does each level let me do
   二级和三级有什么不同
 whichPhone
-  utiliser l’application sur un vieil ordinateur; est-ce qu’il peut suivre les leçons quand même; ça marche sur ordinateur portable; sur tablette ou seulement sur téléphone; ça marche avec Safari ou Firefox; l’application ne s’ouvre pas sur mon vieux téléphone
-  use it on an old computer; does it work on a computer; does it work on a laptop; on a tablet or only on phones; does it work with Safari or Firefox; the app won’t open on my old phone
+  utiliser l’application sur un vieil ordinateur; est-ce qu’il peut suivre les leçons quand même; ça marche sur ordinateur portable; sur tablette ou seulement sur téléphone; ça marche avec Safari ou Firefox; l’application ne s’ouvre pas sur mon vieux téléphone; sur iPad; utiliser l’application sur une tablette
+  use it on an old computer; does it work on a computer; does it work on a laptop; on a tablet or only on phones; does it work with Safari or Firefox; the app won’t open on my old phone; does it work on iPad; does it work on a tablet; does it work on my computer
   旧电脑能用吗
 hidePinyin
   cacher le pinyin pour lire les caractères
@@ -4420,8 +4436,8 @@ bestTime
   best time of day to study; learn in the morning or in the evening
   什么时间学习最好
 otherApps
-  peut-on apprendre le chinois seulement avec une application; apprendre avec des vidéos youtube ou des podcasts; cette autre application apprend-elle vraiment le chinois; combiner deux applications; la meilleure application pour apprendre le chinois; quelle application pour apprendre le chinois; meilleure appli de chinois
-  can I learn Chinese with just an app; learn from youtube videos or podcasts; is one app enough; does a language app really teach you Chinese; use two apps together; the best app to learn Chinese; which app to learn Chinese; best Chinese learning app
+  peut-on apprendre le chinois seulement avec une application; apprendre avec des vidéos youtube ou des podcasts; cette autre application apprend-elle vraiment le chinois; combiner deux applications; la meilleure application pour apprendre le chinois; quelle application pour apprendre le chinois; meilleure appli de chinois; prendre un prof ou une appli; professeur ou application pour débuter
+  can I learn Chinese with just an app; learn from youtube videos or podcasts; is one app enough; does a language app really teach you Chinese; use two apps together; the best app to learn Chinese; which app to learn Chinese; best Chinese learning app; should I get a tutor or use an app; a tutor or an app
   只用应用能学会中文吗; 看视频学中文
 forWork
   apprendre le chinois pour mon travail; le chinois professionnel pour mon métier; vocabulaire médical en chinois; des leçons de chinois des affaires; des cours de chinois des affaires
@@ -4472,8 +4488,8 @@ languageUniversity
   best university to learn Chinese; which city is best to learn Mandarin in; which university to learn Chinese
   学中文去哪所大学好
 whatToStudy
-  quelles études choisir en Chine pour avoir du travail; quel diplôme utile; étudier pour travailler dans le solaire ou au port; quel diplôme pour travailler au port; bac scientifique avec mention, quelles études
-  what should I study in China to get a job; which degree is useful; what should she study to become a translator; my son did well in science at school, what should he study
+  quelles études choisir en Chine pour avoir du travail; quel diplôme utile; étudier pour travailler dans le solaire ou au port; quel diplôme pour travailler au port; bac scientifique avec mention, quelles études; qu’est-ce qu’on peut étudier en Chine; que peut-on étudier en Chine
+  what should I study in China to get a job; which degree is useful; what should she study to become a translator; my son did well in science at school, what should he study; what can I study in China; which subjects can I study in China
   在中国学什么专业好找工作
 secondDegree
   avoir une bourse quand on a déjà un master; deuxième master avec bourse
@@ -4751,6 +4767,10 @@ poorSoil
   améliorer une terre pauvre; engrais et compost; comment font les paysans chinois; faire pousser plus sur un petit terrain
   my soil is poor, what do Chinese farmers do; fertiliser and compost; grow more on a small plot; better harvest from tired soil
   土地不好怎么办; 堆肥
+farming
+  les techniques agricoles chinoises; comment les Chinois cultivent; mieux cultiver le riz; méthodes agricoles chinoises
+  Chinese farming techniques; how do Chinese farmers grow rice; how to grow rice better; farming methods from China
+  中国的农业技术
 animalFeed
   nourrir des poulets moins cher; aliments pour bétail; élevage; engraisser des poissons ou des porcs à moindre coût; nourrir mes poules moins cher
   cheaper feed for chickens; feeding livestock or fish; feed fish or pigs for less money; feed my hens for less; livestock feed
@@ -5152,8 +5172,8 @@ uninstalling
   uninstall the app; remove the app from my phone; if I delete the app, does my account stay open; does removing the app close my account
   怎么卸载应用
 makers
-  qui a créé KorvaNest; qui êtes-vous derrière cette application; êtes-vous en Chine ou en France; KorvaNest est-elle une entreprise chinoise; qui a écrit les leçons
-  who made KorvaNest; who is behind this app; are you in China or in Europe; is KorvaNest a Chinese company; who wrote the lessons; are the lessons made by Chinese people
+  qui a créé KorvaNest; qui êtes-vous derrière cette application; êtes-vous en Chine ou en France; KorvaNest est-elle une entreprise chinoise; qui a écrit les leçons; qui a fait cette appli; qui a fait cette application; qui est derrière KorvaNest
+  who made KorvaNest; who is behind this app; are you in China or in Europe; is KorvaNest a Chinese company; who wrote the lessons; are the lessons made by Chinese people; who made this app
   谁做的这个应用
 wishWords
   écrire patience en chinois; espoir, liberté ou famille en caractères chinois; un tatouage qui veut dire patience; le mot sérénité en chinois pour un tatouage; me faire tatouer le mot liberté en chinois; le caractère pour famille, pour un tatouage; écrire famille en chinois pour un tatouage; famille en caractère chinois

@@ -42,7 +42,7 @@ type Memory = {
 /** The screen adds the names of attached files. */
 const fileNames = /\n*\[Pièces jointes : .*\]\s*$/s;
 const asksForCheck =
-  /\b(?:check|correct|proofread)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下|一改)?(?:我?的?(?:中文|消息|句子)|[：:])|对吗(?:[？?：:]|$)/;
+  /\b(?:check|correct|proofread)\b|\bis (?:it|this|that) right\b|\bc'est (?:juste|bon)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下|一改)?(?:我?的?(?:中文|消息|句子)|[：:])|对吗(?:[？?：:]|$)/;
 /** “Check my message in Chinese”, but not “How do I check a supplier?” */
 const ownText =
   /\b(?:my|this|mon|ma|mes|ce|cette) (?:\w+ )?(?:message|sentence|phrase|texte?|homework|devoirs?|e-?mail|chinese|chinois)\b|检查|看看/;

@@ -11,7 +11,7 @@ const asksLong =
 /** Of the exam itself. */
 const asksDuration = /how long (?:is|does) (?:the )?(?:hsk|exam|test)|\bdur(?:e|ee)\b|考试.*多长时间/;
 const asksWords =
-  /how many (?:new )?words|vocabulary|(?:words|mots)(?: (?:of|for|du|de|pour|le|the))* hsk|hsk ?\d (?:words|mots)|combien de mots|vocabulaire|多少(?:个)?(?:词|单词|生词)/;
+  /how many (?:new )?words|vocabulary|(?:words|word list|mots)(?: (?:of|for|du|de|pour|le|the))* hsk|hsk ?\d (?:words|mots)|combien de mots|vocabulaire|多少(?:个)?(?:词|单词|生词)/;
 
 const asksCharacters = /how many (?:new )?characters|combien de caracteres|多少(?:个)?(?:汉字|字)/;
 

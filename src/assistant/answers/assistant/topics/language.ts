@@ -26,9 +26,9 @@ export const language: Topics = {
   },
   pinyin: {
     page: 'lessons',
-    fr: 'Le pinyin note les sons du mandarin en lettres latines : 你好 s’écrit nǐ hǎo. Il vaut une semaine au début, car il sert à prononcer un mot nouveau, à le chercher et à le taper au téléphone. Les accents indiquent les tons. Il ne remplace pas les caractères : livres, menus et panneaux n’ont qu’eux. Les lettres qui surprennent : q est proche de « tch », x de « ch », zh de « dj », c de « ts », et u après j, q, x, y se dit « u » comme en français.',
-    en: 'Pinyin writes the sounds of Mandarin in Latin letters: 你好 is nǐ hǎo. It’s worth a week at the start, as you need it to say a new word, to look it up and to type it on a phone. The marks over the vowels are the tones. It doesn’t replace characters: books, menus and signs have nothing else. Letters that surprise: q is close to “ch” in cheese, x lies between “s” and “sh”, zh is like “j” in jug, c is “ts”, and u after j, q, x and y is ü, the French u.',
-    zh: '拼音用拉丁字母写普通话的声音：「你好」是 nǐ hǎo。开始的时候值得花一个星期学，因为读新词、查词典、用手机打字都要用。字母上面的符号是声调。它不能代替汉字：书、菜单和路牌上都是汉字。',
+    fr: 'Le pinyin note les sons du mandarin en lettres latines : 你好 s’écrit nǐ hǎo. Il vaut une semaine au début, car il sert à prononcer un mot nouveau, à le chercher et à le taper au téléphone. Les accents indiquent les tons. Il ne remplace pas les caractères : livres, menus et panneaux n’ont qu’eux. Les lettres qui surprennent : q est proche de « tch », x de « ch », zh de « dj », c de « ts », et u après j, q, x, y se dit « u » comme en français. Les Chinois l’apprennent à l’école et s’en servent pour taper, mais lisent et écrivent en caractères.',
+    en: 'Pinyin writes the sounds of Mandarin in Latin letters: 你好 is nǐ hǎo. It’s worth a week at the start, as you need it to say a new word, to look it up and to type it on a phone. The marks over the vowels are the tones. It doesn’t replace characters: books, menus and signs have nothing else. Letters that surprise: q is close to “ch” in cheese, x lies between “s” and “sh”, zh is like “j” in jug, c is “ts”, and u after j, q, x and y is ü, the French u. Chinese people learn it at school and use it for typing, but read and write characters.',
+    zh: '拼音用拉丁字母写普通话的声音：「你好」是 nǐ hǎo。开始的时候值得花一个星期学，因为读新词、查词典、用手机打字都要用。字母上面的符号是声调。它不能代替汉字：书、菜单和路牌上都是汉字。中国人上学时先学拼音，打字也用，可是看书写字都用汉字。',
   },
   characters: {
     page: 'characters',
@@ -335,5 +335,11 @@ export const language: Topics = {
     fr: 'Sous « Examens », KorvaNest a des sujets complets du HSK 1. Pour les autres niveaux, il y a les mots et des exercices, et des sujets d’exemple gratuits sur chinesetest.cn. Faites-en un par semaine, en temps réel, puis reprenez chaque faute.',
     en: 'KorvaNest has complete mock exams for HSK 1. For the other levels there are word lists and exercises, and free sample papers on chinesetest.cn. Do one a week, in real time, then go through every mistake.',
     zh: 'KorvaNest 有HSK 1级的整套模拟题。别的等级有词表和练习，chinesetest.cn 上也有免费样题。每个星期按时间做一套，再看每个错题。',
+  },
+  hskResults: {
+    page: 'exams',
+    fr: 'Sur chinesetest.cn, avec le numéro de votre convocation : en général un mois après une épreuve sur papier, deux semaines après une épreuve sur ordinateur. Le certificat se retire ensuite au centre d’examen.',
+    en: 'On chinesetest.cn, with the number on your admission ticket: usually a month after an exam on paper, two weeks after one on a computer. The certificate is then collected at the test centre.',
+    zh: '在 chinesetest.cn 上用准考证号查：纸笔考试一般一个月以后，机考两个星期以后。证书到考点领。',
   },
 };

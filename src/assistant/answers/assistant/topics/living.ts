@@ -104,4 +104,10 @@ export const living: Topics = {
     en: 'Yes, in big cities: there are plenty of bakeries, cafés and shelves of imported food, and everything can be ordered by phone. Chinese bread is often sweet, and cheese is dear; in small towns there’s little of either.',
     zh: '大城市有：面包店、咖啡馆和进口食品很多，也可以用手机买。中国面包常常是甜的，奶酪比较贵，小地方不多。',
   },
+  lifeThere: {
+    page: 'cities',
+    fr: 'Pratique et animée, surtout en ville : on se sent en sécurité à toute heure, les trains et le métro sont excellents, tout se paie et se livre par téléphone, et l’on mange bien pour peu. Plus difficile : la langue au quotidien, les sites étrangers bloqués, les papiers, la foule, et la famille au loin. Les premiers mois demandent de la patience ; avec quelques centaines de mots et un ou deux amis sur place, presque tout devient plus simple.',
+    en: 'Convenient and lively, above all in towns: you feel safe at any hour, trains and the metro are excellent, everything is paid for and delivered by phone, and good food costs little. Harder: the language every day, blocked foreign sites, paperwork, crowds, and family far away. The first months take patience; with a few hundred words and a friend or two there, nearly everything gets easier.',
+    zh: '方便又热闹：晚上出门也安全，高铁和地铁很好，付钱、送货都用手机，吃得好又便宜。难的是语言、打不开的外国网站、手续、人多，还有离家远。头几个月要有耐心；会几百个词、有一两个朋友以后，就容易多了。',
+  },
 };

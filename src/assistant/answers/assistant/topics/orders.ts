@@ -326,4 +326,10 @@ export const orders: Topics = {
     en: 'Write rather than talk: on WeChat, press and hold a message to translate it, and the seller does the same. Short sentences, one idea a line, numbers in figures, and always a photo or sketch with measurements. Have the essentials repeated: “Please confirm: 300 pieces, blue, 12 March.” For the contract, a visit or a dispute, take an interpreter. I can check your Chinese sentences here, too. Many factories have somebody who writes English: ask for them, 有会英语的同事吗？ (yǒu huì Yīngyǔ de tóngshì ma).',
     zh: '写字比说话清楚：在微信里长按消息就能翻译，对方也一样。句子短一点儿，一行一件事，数字写清楚，再加上有尺寸的照片或者图。重要的要对方再确认：「请确认：300个，蓝色，3月12日。」签合同、去工厂、有问题的时候，请翻译。中文句子也可以在这里让我看看。很多工厂有人会英语，可以问「有会英语的同事吗？」',
   },
+  ownLogo: {
+    page: 'services',
+    fr: '1. Préparez le logo en fichier vectoriel (AI, PDF), avec la couleur, la taille et l’endroit.\n2. Demandez le prix à trois usines, sur Alibaba : beaucoup acceptent dès 50 ou 100 pièces. Précisez le tissu, son poids (180 g/m² pour un bon t-shirt), les tailles et l’impression ou la broderie.\n3. Faites faire un échantillon, lavez-le deux fois, puis signez-le.\n4. Payez 30 % à la commande, le reste après contrôle.\nComptez en gros 2 à 5 dollars par t-shirt imprimé (2025), sans le transport, et trois à quatre semaines.',
+    en: '1. Get your logo ready as a vector file (AI, PDF), with its colour, size and place.\n2. Ask three factories for a price, on Alibaba: many take orders from 50 or 100 pieces. Name the fabric, its weight (180 g/m² for a good T-shirt), the sizes, and printing or embroidery.\n3. Have a sample made, wash it twice, then sign it.\n4. Pay 30% with the order, the rest after inspection.\nAllow roughly 2 to 5 dollars for a printed T-shirt (2025), without transport, and three to four weeks.',
+    zh: '1. 准备好标志的矢量文件（AI、PDF），写明颜色、大小和位置。\n2. 在阿里巴巴上问三家工厂，很多五十或一百件就能做；说清楚布料、克重、尺码、印花还是绣花。\n3. 先做样品，洗两次再确认。\n4. 下单付30%，验货以后付剩下的。\n印花T恤一件大概2到5美元（2025年），不含运费，要三四个星期。',
+  },
 };

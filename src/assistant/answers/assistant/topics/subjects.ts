@@ -128,4 +128,10 @@ export const subjects: Topics = {
     en: 'Yes. “Normal” universities (师范) specialise in it: those of Beijing, Shanghai (East China Normal), Wuhan (Central China) and Zhejiang, in Jinhua. Several have master’s degrees in education in English, lasting two to three years and open to anybody with a bachelor’s; two years in the classroom are an asset.\nTo teach Chinese, choose the master’s in “international Chinese education”, often with a scholarship.\nChinese government scholarship: under 35, from January to the end of March. China also invites working teachers for short courses, through your ministry.',
     zh: '可以，师范大学最好：北京师范大学、华东师范大学（上海）、华中师范大学（武汉）、浙江师范大学（金华）。有的有英文的教育硕士，两到三年，有本科学位就能申请，教过两年书更好。\n想教中文，选「国际中文教育」硕士，常常有奖学金。\n中国政府奖学金：不到35岁，一月到三月底申请。在职老师也可以通过本国教育部参加短期培训。',
   },
+  engineering: {
+    page: 'universities',
+    fr: 'Pour l’ingénierie : Tsinghua (Pékin), Shanghai Jiao Tong, Zhejiang (Hangzhou), Huazhong (Wuhan), Xi’an Jiaotong et l’Institut de technologie de Harbin ; Beihang (Pékin) pour l’aéronautique. Plus accessibles : Chongqing, Dalian ou Changsha. En anglais, il y a surtout des masters et quelques licences ; sinon, une année de langue d’abord. On regarde vos notes de mathématiques et de physique. campuschina.org a la liste des cursus.',
+    en: 'For engineering: Tsinghua (Beijing), Shanghai Jiao Tong, Zhejiang (Hangzhou), Huazhong (Wuhan), Xi’an Jiaotong and Harbin Institute of Technology; Beihang (Beijing) for aircraft. Easier to get into: Chongqing, Dalian or Changsha. In English there are mostly master’s degrees and some bachelor’s; otherwise a year of language comes first. They look at your marks in maths and physics. campuschina.org lists the courses.',
+    zh: '工科好的有清华、上海交大、浙大、华中科大、西安交大、哈工大；航空看北航。重庆、大连、长沙的大学容易一点。英文授课多半是硕士，本科少；不然先学一年语言。会看数学和物理成绩。专业在 campuschina.org 上查。',
+  },
 };

@@ -94,9 +94,9 @@ export const usage: Topics = {
   },
   past: {
     page: 'grammar',
-    fr: 'Le verbe ne change pas : le mot de temps suffit, avec 了 pour ce qui est fait. 我昨天去了市场 (wǒ zuótiān qùle shìchǎng) : je suis allé au marché hier. Pour une expérience, 过 : 我去过北京 (je suis déjà allé à Pékin). Pour le futur, 明天 suffit, ou 会.',
-    en: 'The verb doesn’t change: a word of time is enough, with 了 for what is done. 我昨天去了市场 (wǒ zuótiān qùle shìchǎng): I went to the market yesterday. For an experience, 过: 我去过北京 (I’ve been to Beijing). For the future, 明天 is enough, or 会.',
-    zh: '动词不变，有时间词就够了，做完的事加「了」：我昨天去了市场。经验用「过」：我去过北京。将来可以说「明天」，或者用「会」。',
+    fr: 'Le verbe ne change pas : le mot de temps suffit, avec 了 pour ce qui est fait. 我昨天去了市场 (wǒ zuótiān qùle shìchǎng) : je suis allé au marché hier. Pour une expérience, 过 : 我去过北京 (je suis déjà allé à Pékin). Pour le futur, 明天 suffit, ou 会. Pour le futur, même chose : 我明天去 (wǒ míngtiān qù), j’irai demain.',
+    en: 'The verb doesn’t change: a word of time is enough, with 了 for what is done. 我昨天去了市场 (wǒ zuótiān qùle shìchǎng): I went to the market yesterday. For an experience, 过: 我去过北京 (I’ve been to Beijing). For the future, 明天 is enough, or 会. The future works the same way: 我明天去 (wǒ míngtiān qù), I’ll go tomorrow.',
+    zh: '动词不变，有时间词就够了，做完的事加「了」：我昨天去了市场。经验用「过」：我去过北京。将来可以说「明天」，或者用「会」。将来也一样：「我明天去」。',
   },
   possessive: {
     page: 'grammar',

@@ -37,11 +37,11 @@ afterHello
   说完你好说什么; 怎么聊天
 nationality
   dire que je suis belge en chinois; comment dire ma nationalité; dire d’où je viens; je viens de Lyon en chinois; dire le nom de mon pays; je suis français en chinois; je suis française en chinois; je suis belge en chinois
-  say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country; I’m English in Chinese; I’m American in Chinese; I am British in Chinese
+  say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country; I’m English in Chinese; I’m American in Chinese; I am British in Chinese; how do I say I’m from England
   怎么说国籍; 我来自
 start
   par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs; je voudrais me mettre au chinois à la retraite, que conseillez-vous; me mettre au chinois; comment apprendre le mandarin; apprendre le chinois; chinois pour débutants; vous pouvez m’aider à apprendre le chinois; aidez-moi à apprendre le chinois; débutant complet, je commence par quoi; je commence par quoi
-  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers; I’d like to take up Chinese in my retirement, what do you advise; take up Mandarin; how to learn Mandarin; how to learn Chinese; Chinese for beginners; learn Chinese; learn Mandarin; can you help me learn Chinese; help me learn Chinese; complete beginner, what do I start with
+  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers; I’d like to take up Chinese in my retirement, what do you advise; take up Mandarin; how to learn Mandarin; how to learn Chinese; Chinese for beginners; learn Chinese; learn Mandarin; can you help me learn Chinese; help me learn Chinese; complete beginner, what do I start with; hi, I’m totally new to this, where do I begin
   怎么开始学中文; 零基础怎么学汉语
 tones
   explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton; c’est quoi les quatre tons; c’est quoi les 4 tons; les tons du mandarin; pourquoi y a-t-il des accents sur les lettres
@@ -73,19 +73,19 @@ languageChanged
   旧课本还能用吗
 hsk
   c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile; le HSK, ça sert à quoi; quel diplôme de chinois passer; passer directement le HSK 4 sans les niveaux d’avant; faut-il passer tous les niveaux du HSK; quel examen prouve mon niveau à un employeur
-  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take; can I take HSK 4 directly without the levels before; do I have to take every HSK level; an exam to prove my level to an employer
+  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take; can I take HSK 4 directly without the levels before; do I have to take every HSK level; an exam to prove my level to an employer; what does HSK stand for
   什么是HSK; 汉语水平考试有几级
 measures
   c’est quoi un spécificatif; pourquoi on met 个 partout; quel classificateur pour un chat; le mot de mesure pour les animaux; zhi ou ge; comment choisir le bon classificateur; compter des livres et des personnes; pourquoi dit-on 一本书 et pas 一个书; quel mot pour compter les livres; ben ou ge pour un livre
   what is a measure word; why is 个 everywhere; which measure word for a cat; classifier for chickens and cows; do I need to learn all measure words; zhi or ge; how do I choose the right measure word; count books and people; 个 or another one; why is it 一本书 and not 一个书; which word do I use for counting books; ben or ge for a book
   什么是量词; 猫用什么量词
 grammar
-  comment marche la grammaire chinoise; quel est l’ordre des mots; construire une phrase; la conjugaison en chinois; la place du verbe; y a-t-il des temps et des conjugaisons; les verbes sont-ils conjugués en chinois; le chinois a-t-il des verbes conjugués; en quoi la grammaire chinoise est-elle différente du français
-  how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar; in what order do words go; does Chinese conjugate verbs; why do Chinese verbs never change; how is Chinese grammar different from English
+  comment marche la grammaire chinoise; quel est l’ordre des mots; construire une phrase; la conjugaison en chinois; la place du verbe; y a-t-il des temps et des conjugaisons; les verbes sont-ils conjugués en chinois; le chinois a-t-il des verbes conjugués; en quoi la grammaire chinoise est-elle différente du français; la grammaire chinoise c’est compliqué
+  how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar; in what order do words go; does Chinese conjugate verbs; why do Chinese verbs never change; how is Chinese grammar different from English; is Chinese grammar easy
   中文语法难吗; 中文的语序
 numbers
-  compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent; les chiffres en chinois; les nombres de 1 à 10; les chiffres chinois; compter jusqu’à 100 en chinois; 100 en chinois; dire cent en chinois
-  count from one to ten in Chinese; numbers in Chinese; learn to count; how do you count from 1 to 10 in chinese; say prices; count to a hundred; numbers above ten; numbers 1 to 10; Chinese numbers; numbers from 1 to 10 in Chinese; count to 100 in Chinese; 100 in Chinese
+  compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent; les chiffres en chinois; les nombres de 1 à 10; les chiffres chinois; compter jusqu’à 100 en chinois; 100 en chinois; dire cent en chinois; apprends-moi à compter
+  count from one to ten in Chinese; numbers in Chinese; learn to count; how do you count from 1 to 10 in chinese; say prices; count to a hundred; numbers above ten; numbers 1 to 10; Chinese numbers; numbers from 1 to 10 in Chinese; count to 100 in Chinese; 100 in Chinese; teach me the numbers
   怎么数数; 一到十怎么说
 tens
   dire septante, octante, nonante en chinois; soixante-dix en chinois; vingt, trente, quarante; dire quatre-vingt-quinze
@@ -112,24 +112,24 @@ taiwanStatus
   is Taiwan part of China; is Taiwan a country; does Taiwan belong to China
   台湾是中国的吗
 howLong
-  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille; apprendre le mandarin prend-il longtemps; apprendre le chinois pour le plaisir, ça prend combien de temps; combien de temps il faut pour parler chinois; combien de temps faut-il pour parler chinois; parler chinois en combien de temps; combien de temps pour parler chinois
-  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level; learn Chinese for fun, how long does it take; how long does it take to speak Chinese; how long to speak Chinese; how long to learn Chinese
+  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille; apprendre le mandarin prend-il longtemps; apprendre le chinois pour le plaisir, ça prend combien de temps; combien de temps il faut pour parler chinois; combien de temps faut-il pour parler chinois; parler chinois en combien de temps; combien de temps pour parler chinois; est-ce que je peux apprendre le chinois en 6 mois
+  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level; learn Chinese for fun, how long does it take; how long does it take to speak Chinese; how long to speak Chinese; how long to learn Chinese; how fast can I learn to speak Mandarin
   学中文要多长时间; 多久能说中文
 fast
   apprendre le chinois rapidement; comment apprendre vite le chinois; le moyen le plus rapide d’apprendre le chinois; progresser vite en chinois; apprendre le mandarin vite; parler chinois rapidement
   learn Chinese fast; the fastest way to learn Chinese; how to learn Mandarin quickly; get better at Chinese quickly; learn Chinese quickly
   怎么快速学中文
 hard
-  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais; le plus difficile dans le chinois; le chinois, c’est dur; c’est dur le chinois; le chinois est dur
-  is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy; is it harder than Arabic or Japanese; is Chinese harder than other languages; the hardest part of Chinese; what is hardest about Chinese; is Chinese hard; is Mandarin hard
+  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais; le plus difficile dans le chinois; le chinois, c’est dur; c’est dur le chinois; le chinois est dur; On m’a dit que c’était la langue la plus dure du monde, c’est vrai
+  is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy; is it harder than Arabic or Japanese; is Chinese harder than other languages; the hardest part of Chinese; what is hardest about Chinese; is Chinese hard; is Mandarin hard; Everyone says Chinese is impossible to learn, is that true
   中文难不难; 中文难学吗
 tooLate
-  suis-je trop vieux pour apprendre le chinois; j’ai 68 ans est-ce trop tard; apprendre une langue à la retraite; ma mémoire va-t-elle suivre; je n’ai jamais appris de langue; est-ce que ma mémoire va suivre pour le chinois; à mon âge peut-on encore apprendre; j’ai 70 ans et envie d’apprendre; ma mémoire flanche un peu, est-ce raisonnable de commencer à mon âge
-  am I too old to learn Chinese; is it too late at 67; learning a language when retired; I’m a pensioner, can I still learn; my memory isn’t what it was; can somebody my age still learn; I’m 72 and want to try; is 50 too old to start; is it sensible to start at my age with a bad memory
+  suis-je trop vieux pour apprendre le chinois; j’ai 68 ans est-ce trop tard; apprendre une langue à la retraite; ma mémoire va-t-elle suivre; je n’ai jamais appris de langue; est-ce que ma mémoire va suivre pour le chinois; à mon âge peut-on encore apprendre; j’ai 70 ans et envie d’apprendre; ma mémoire flanche un peu, est-ce raisonnable de commencer à mon âge; à 65 ans c’est encore possible d’apprendre
+  am I too old to learn Chinese; is it too late at 67; learning a language when retired; I’m a pensioner, can I still learn; my memory isn’t what it was; can somebody my age still learn; I’m 72 and want to try; is 50 too old to start; is it sensible to start at my age with a bad memory; I’m 60, can I still learn Chinese
   我年纪大了还能学中文吗; 老年人学中文
 children
   à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants; le meilleur âge pour commencer le mandarin; ma fille s’ennuie pendant ses cours de chinois; mon fils a quatre ans, est-ce trop tôt; est-ce bien pour les enfants; l’application convient-elle aux enfants; mon enfant doit-il écrire les caractères ou juste parler d’abord
-  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young; the best age to start Mandarin; my daughter is bored with her Chinese lessons; my son is four, is that too early; is it good for children; can my kid use this app; should my daughter learn to write characters or just speak first
+  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young; the best age to start Mandarin; my daughter is bored with her Chinese lessons; my son is four, is that too early; is it good for children; can my kid use this app; should my daughter learn to write characters or just speak first; is the app suitable for a 5 year old
   孩子几岁可以学中文; 我女儿想学中文
 thirdLanguage
   ajouter le mandarin à six ans, est-ce trop; une troisième langue pour mon enfant; elle apprend déjà l’anglais à l’école, puis-je ajouter le chinois; trop de langues pour un petit; il ne lit pas encore bien, est-ce trop tôt pour les caractères
@@ -141,7 +141,7 @@ comfortChild
   安慰孩子的话
 hearTones
   je n’entends pas la différence entre le 2e et le 3e ton; comment distinguer les tons; je confonds les tons; exercice pour les tons; shi et shí; mes tons sont plats, comment m’améliorer; je n’entends pas si ça monte ou ça descend; je n’arrive pas à entendre les tons; je n’entends pas les tons
-  I can’t hear the difference between the 2nd and 3rd tone; how to tell tones apart; I mix up the tones; exercise for tones; is it normal that I can’t hear tones; remember which tone a word has; what’s a good way of remembering which tone goes with which word; is there an exercise for that; my tones are flat, how do I improve; I can’t tell if it goes up or down; learn to hear tones; I can’t hear the tones
+  I can’t hear the difference between the 2nd and 3rd tone; how to tell tones apart; I mix up the tones; exercise for tones; is it normal that I can’t hear tones; remember which tone a word has; what’s a good way of remembering which tone goes with which word; is there an exercise for that; my tones are flat, how do I improve; I can’t tell if it goes up or down; learn to hear tones; I can’t hear the tones; I mix up the second and third tone all the time
   听不出二声和三声; 怎么分辨声调
 sameSound
   pourquoi ma veut dire plusieurs choses; des mots qui se prononcent pareil; même son mais sens différent; comment distinguer 坐 et 做
@@ -169,7 +169,7 @@ readTraditional
   学了简体字能看懂繁体字吗
 speakOnly
   apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter; faut-il apprendre les caractères en même temps que l’oral; les caractères peuvent-ils attendre; apprendre seulement le pinyin, jamais les caractères; faut-il apprendre à lire ou à parler d’abord; lire ou parler d’abord
-  learn to speak without writing; I only want to speak, not write characters; can I learn without characters; do I need to learn characters at the same time as speaking; can characters wait; characters later, speaking first; is it ok to learn only pinyin and never the characters; should I learn characters or speaking first; reading or speaking first
+  learn to speak without writing; I only want to speak, not write characters; can I learn without characters; do I need to learn characters at the same time as speaking; can characters wait; characters later, speaking first; is it ok to learn only pinyin and never the characters; should I learn characters or speaking first; reading or speaking first; Can I skip the characters
   只学说话不学汉字可以吗
 learnCharacters
   comment apprendre les caractères; une astuce pour retenir les caractères; mémoriser les idéogrammes; recopier les caractères; les caractères se ressemblent tous; je n’arrive pas à écrire les caractères; par quels caractères commencer; retenir 十 et 土; apprendre à lire; les caractères me font peur; comment retenir les caractères; retenir les caractères chinois; mémoriser les caractères
@@ -193,7 +193,7 @@ alphabet
   中文有字母吗
 keyboard
   comment taper des caractères chinois sur mon téléphone; installer un clavier chinois; écrire en chinois sur l’ordinateur; écrire en chinois dans WhatsApp; mettre le clavier chinois sur Android; mon clavier est en français, comment répondre en chinois dans l’exercice; clavier chinois; mettre le clavier chinois; comment écrire en chinois sur mon téléphone; écrire en chinois sur mon iPhone
-  how do I type Chinese characters on my phone; install a Chinese keyboard; type Chinese on a computer; text in Chinese; Chinese keyboard on Android; how do Chinese people type; my keyboard is in English, how do I answer in Chinese; type Chinese on my phone; Chinese keyboard; add a Chinese keyboard; how do I write Chinese on my phone
+  how do I type Chinese characters on my phone; install a Chinese keyboard; type Chinese on a computer; text in Chinese; Chinese keyboard on Android; how do Chinese people type; my keyboard is in English, how do I answer in Chinese; type Chinese on my phone; Chinese keyboard; add a Chinese keyboard; how do I write Chinese on my phone; How can I write Chinese characters on my laptop
   怎么用手机打中文; 中文键盘
 howChineseType
   avec quoi les Chinois écrivent-ils leurs messages; les Chinois tapent-ils en pinyin; ont-ils un clavier géant; à quoi ressemble un clavier chinois
@@ -232,8 +232,8 @@ fifteenMinutes
   what should I do with fifteen minutes; I have a quarter of an hour at lunch, how do I use it; ten minutes while the baby sleeps; my only time is on the bus; 15 min a day, what would you do with them
   每天十五分钟怎么学
 practiseSpeaking
-  avec qui pratiquer l’oral; comment m’entraîner à parler; je comprends mais je n’ose pas parler; parler chinois avec quelqu’un; je n’ai personne avec qui parler; j’ai honte de parler; trouver un partenaire linguistique
-  how can I practise speaking; who can I talk to in Chinese; I understand but answer in English; how do I start speaking; I freeze when I have to speak; I’ve nobody to talk to; I’m too shy to speak; find a language partner; practise conversation
+  avec qui pratiquer l’oral; comment m’entraîner à parler; je comprends mais je n’ose pas parler; parler chinois avec quelqu’un; je n’ai personne avec qui parler; j’ai honte de parler; trouver un partenaire linguistique; avec qui je peux parler chinois
+  how can I practise speaking; who can I talk to in Chinese; I understand but answer in English; how do I start speaking; I freeze when I have to speak; I’ve nobody to talk to; I’m too shy to speak; find a language partner; practise conversation; I don’t have anyone to talk to in Chinese
   怎么练口语; 跟谁练习说中文
 languageExchange
   faire un échange linguistique; trouver un partenaire chinois pour parler; tandem français-chinois; rencontrer des Chinois pour pratiquer
@@ -285,19 +285,19 @@ childVideos
   看动画片学中文
 classroom
   une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école; décorer la classe pour le nouvel an chinois; expliquer le nouvel an chinois à des enfants de 6 ans; une semaine sur la Chine avec mes élèves; activités faciles sur la Chine pour des CE2; un objet de Chine à présenter en classe; exposé de ma fille sur la Chine, quoi apporter
-  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year; explain Chinese New Year to small children; a week on China with my pupils; easy activities about China for year 4; something from China for show and tell; what can my child bring to school for China day
+  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year; explain Chinese New Year to small children; a week on China with my pupils; easy activities about China for year 4; something from China for show and tell; what can my child bring to school for China day; I need an idea for a lesson about China for 8 year olds
   给学生做什么中国文化活动
 introduce
   comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier; comment me présenter au chef; je m’appelle et je suis infirmière, comment je me présente; se présenter en chinois quand on est infirmier; comment on se présente en chinois; se présenter en chinois; je m’appelle et j’ai 15 ans en chinois; me présenter en chinois
   how to introduce myself in Chinese; a sentence to introduce myself; say my name is and I’m from Ghana; say hello, I’m your new colleague; could you give me a simple sentence to introduce myself; introduce myself to new colleagues; say my age and my job; tell people where I come from; how do I introduce myself to my boss; I’m a nurse, how do I introduce myself in Chinese; how do you introduce yourself in Chinese; introduce yourself in Chinese; introducing myself; say my name and my age
   怎么自我介绍; 怎么介绍自己
 ageWords
-  dire mon âge en chinois; demander l’âge de quelqu’un; j’ai trente ans en chinois; demander son âge à quelqu’un poliment
-  say my age in Chinese; ask somebody’s age; how do I say I’m thirty; how do I ask somebody their age politely
+  dire mon âge en chinois; demander l’âge de quelqu’un; j’ai trente ans en chinois; demander son âge à quelqu’un poliment; comment dire j’ai 20 ans en chinois
+  say my age in Chinese; ask somebody’s age; how do I say I’m thirty; how do I ask somebody their age politely; how do I say how old I am
   怎么问年龄
 sayMyJob
-  dire mon métier en chinois; je suis plombier, comment le dire; parler de son travail; demander à quelqu’un ce qu’il fait
-  say my job in Chinese; I’m a plumber, how do I say it; talk about my work; ask somebody what they do
+  dire mon métier en chinois; je suis plombier, comment le dire; parler de son travail; demander à quelqu’un ce qu’il fait; comment dire je suis prof en chinois
+  say my job in Chinese; I’m a plumber, how do I say it; talk about my work; ask somebody what they do; how do I say I’m a nurse in Chinese
   怎么说自己的工作
 gender
   y a-t-il le masculin et le féminin; le pluriel en chinois; comment dire le la les; les articles en chinois; il et elle
@@ -369,7 +369,7 @@ offlineDictionary
   离线词典; 不用网的词典
 register
   comment s’inscrire au HSK; où passer le HSK; dates du HSK; combien coûte l’examen HSK; je veux passer le HSK, où m’adresser; centre d’examen près de chez moi; prix de l’inscription; y a-t-il un centre HSK dans mon pays; à quelle fréquence a lieu le HSK; combien coûte le HSK et où le passer
-  how do I register for HSK; where can I take the HSK; HSK dates; how much is the HSK exam; I want to sit the HSK, where do I go; test centre near me; fee for the exam; is there a HSK test centre in my country; how often is the HSK held; how much does the HSK cost and where do I sit it
+  how do I register for HSK; where can I take the HSK; HSK dates; how much is the HSK exam; I want to sit the HSK, where do I go; test centre near me; fee for the exam; is there a HSK test centre in my country; how often is the HSK held; how much does the HSK cost and where do I sit it; how do I sign up for the HSK exam
   怎么报名HSK; HSK在哪儿考
 hskResults
   quand arrivent les résultats du HSK; où voir mes résultats du HSK; note du HSK, combien de temps attendre
@@ -377,7 +377,7 @@ hskResults
   HSK成绩什么时候出来
 prepare
   comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen; voir la correction de l’examen blanc; combien d’heures par semaine pour le HSK 2; l’examen blanc est-il chronométré; je passe le HSK 3 dans deux mois, comment m’organiser; un plan de révision pour le HSK; préparez-vous au HSK 4; il me reste deux mois avant l’examen; réussir le HSK 4; comment réussir le HSK; préparer le HSK 4
-  how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers; see the answers of the mock exam; how many hours a week for HSK 2; is the mock exam timed; where do I start the mock exam; I sit HSK 3 in two months, how do I organise myself; a revision plan for HSK; do you prepare for HSK 4; two months left before the exam; how to pass HSK 4; how do I pass the HSK; pass HSK 3
+  how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers; see the answers of the mock exam; how many hours a week for HSK 2; is the mock exam timed; where do I start the mock exam; I sit HSK 3 in two months, how do I organise myself; a revision plan for HSK; do you prepare for HSK 4; two months left before the exam; how to pass HSK 4; how do I pass the HSK; pass HSK 3; how should I study for the HSK
   怎么准备HSK; 模拟考试
 mockExam
   un examen blanc du HSK; examen blanc HSK; sujets d’examen HSK; s’entraîner avec de vrais sujets
@@ -385,7 +385,7 @@ mockExam
   HSK模拟题
 pass
   combien de points pour réussir le HSK; j’ai eu 172 au HSK 3, est-ce réussi; note minimale; mon certificat HSK est-il encore valable; HSK réussi avec combien; faut-il réussir chaque partie
-  how many points to pass HSK; got 172 at HSK 3, did I pass; pass mark; is my HSK certificate still valid after three years; how long is HSK valid; how many marks for HSK 4; do I need to pass each part
+  how many points to pass HSK; got 172 at HSK 3, did I pass; pass mark; is my HSK certificate still valid after three years; how long is HSK valid; how many marks for HSK 4; do I need to pass each part; what score do I need to pass the HSK
   HSK多少分及格; HSK证书有效期
 hskValid
   le HSK est-il valable combien de temps; mon HSK date de 2021, compte-t-il encore; durée de validité du certificat; le HSK expire-t-il; un vieux résultat du HSK
@@ -456,7 +456,7 @@ study
   how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China; I want to study in China; how do I apply to a Chinese university; get into a Chinese university; how can my pupil get to university in China; help a pupil apply to China; still at school, how do I prepare to study in China; I finished secondary school, how can I study in China; study engineering in China; apply to university in China; application process; can foreigners study in China; last year of high school, what do I need to study in China
   怎么去中国留学; 怎么申请中国大学
 scholarships
-  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse; je voudrais un master avec bourse, par où commencer; meilleure bourse pour une licence; quelle bourse demander; bourses pour doctorants; bourse de doctorat; la bourse est-elle pour tous les pays; qui peut avoir une bourse; bourse pour étudiant handicapé; quelles bourses puis-je avoir; bourse depuis le Bénin; master entièrement financé; les bourses pour un master; bourse de master; bourse complète; la bourse complète; une bourse pour un master en informatique
+  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier; y a-t-il une bourse pour moi; aide financière pour étudier en Chine; bourse pour un master; bourse pour une licence; je cherche une bourse; je voudrais un master avec bourse, par où commencer; meilleure bourse pour une licence; quelle bourse demander; bourses pour doctorants; bourse de doctorat; la bourse est-elle pour tous les pays; qui peut avoir une bourse; bourse pour étudiant handicapé; quelles bourses puis-je avoir; bourse depuis le Bénin; master entièrement financé; les bourses pour un master; bourse de master; bourse complète; la bourse complète; une bourse pour un master en informatique; Mes parents n’ont pas les moyens, il existe des bourses pour la Chine
   which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there; is there a scholarship for me; financial help to study in China; scholarship for a master’s; scholarship for a bachelor’s; I’m looking for a scholarship; how do I get a grant; best scholarship for a bachelor’s degree; which scholarship should I apply for; study for free; I’d like a master’s with a scholarship, where do I start; scholarships for PhD students; PhD funding; are scholarships for every country; who can get a scholarship; scholarships for women in science; what scholarships can I get; scholarship from Uganda; can I get funding; fully funded master’s; scholarships for a master’s; full scholarship; fully funded scholarship; a full scholarship for a master’s
   有什么奖学金; 中国奖学金有哪些
 cscWhat
@@ -488,8 +488,8 @@ scholarshipHow
   what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship; steps to get a scholarship for a master’s; put together a scholarship application; papers for the scholarship; steps to apply for the scholarship; what do I need for the scholarship; scholarship requirements; requirements for the Chinese scholarship
   怎么申请中国政府奖学金; 奖学金要什么材料
 hskForStudies
-  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier; ma fille ne parle pas un mot de chinois, peut-elle étudier; étudier sans parler chinois; niveau de HSK pour un master; le HSK est-il nécessaire pour une bourse; suivre des cours en chinois avec le HSK 4; quel niveau HSK pour étudier en Chine; quel HSK pour l’université
-  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study; my daughter speaks no Chinese, can she study there; study there without speaking Chinese; minimum HSK score for a master’s in Chinese; HSK level for a master’s; is HSK necessary to get a scholarship; is HSK 4 enough to follow classes; which HSK level to study in China
+  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais; étudier en Chine sans le HSK; faut-il le HSK pour étudier; ma fille ne parle pas un mot de chinois, peut-elle étudier; étudier sans parler chinois; niveau de HSK pour un master; le HSK est-il nécessaire pour une bourse; suivre des cours en chinois avec le HSK 4; quel niveau HSK pour étudier en Chine; quel HSK pour l’université; Il faut quel HSK pour entrer à la fac
+  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s; study in China without HSK; is HSK required to study; my daughter speaks no Chinese, can she study there; study there without speaking Chinese; minimum HSK score for a master’s in Chinese; HSK level for a master’s; is HSK necessary to get a scholarship; is HSK 4 enough to follow classes; which HSK level to study in China; How much Chinese do I need for a bachelor’s in Chinese
   上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
 chineseForLife
   combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne; faut-il parler anglais pour l’année de langue; le HSK 3 suffit-il pour vivre en Chine
@@ -500,15 +500,15 @@ mustReturn
   do I have to go home after the scholarship; do I have to pay the scholarship back; obligation after my studies
   奖学金要还吗; 毕业以后必须回国吗
 localClasses
-  cours de chinois du soir pour expatriés; apprendre le chinois quand on travaille sur place; école de langue à Shenzhen
-  evening classes in Chinese for people working there; Chinese lessons for expats; language school in Shanghai; learn Mandarin while living in China
+  cours de chinois du soir pour expatriés; apprendre le chinois quand on travaille sur place; école de langue à Shenzhen; Où prendre des cours de chinois à Shanghai
+  evening classes in Chinese for people working there; Chinese lessons for expats; language school in Shanghai; learn Mandarin while living in China; Where can I take Chinese classes in Beijing
   在中国上班怎么学中文; 晚上的中文班
 inEnglish
   étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais; cours en anglais; master en anglais; licence enseignée en anglais; faut-il parler chinois pour un master; étudier en anglais à Shanghai; ingénierie enseignée en anglais; études d’ingénieur en anglais; peut-on faire des études d’ingénieur en Chine en anglais; école d’ingénieurs en anglais; étudier en Chine sans parler chinois; étudier sans savoir le chinois; quelles matières étudier en anglais à Pékin
   study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai; who offers a master’s in English; engineering taught in English; study engineering in English in China; engineering degree taught in English; study in China without speaking Chinese; can I study in China without Chinese; what subjects can I study in English
   中国有英文授课的专业吗
 tuition
-  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires; une année à l’université pour un étranger; l’université est-elle gratuite; combien coûtent les frais; prix des études
+  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires; une année à l’université pour un étranger; l’université est-elle gratuite; combien coûtent les frais; prix des études; ça coûte combien une année de fac en Chine
   how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university; fees per year; cheap university; price of a bachelor’s degree; how expensive is studying there; how expensive are the studies; price of a master’s; university fees; a year at a Chinese university, how much for international students; price of studying; is university free; how much are the fees
   中国大学学费多少; 留学一年多少钱
 payFees
@@ -528,7 +528,7 @@ medicine
   is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing; is MBBS from China accepted in India; licence exam for doctors who studied in China
   中国的医学学位承认吗; 在中国学医
 medicineStudies
-  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine; étudier la médecine en Chine, bonne idée ou non; mon fils veut étudier la médecine; étudier la médecine en Chine; médecine en Chine; étudier la médecine
+  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine; étudier la médecine en Chine, bonne idée ou non; mon fils veut étudier la médecine; étudier la médecine en Chine; médecine en Chine; étudier la médecine; je veux devenir médecin, je peux étudier en Chine
   study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine; how many years to become a doctor; study medicine in China; become a doctor in China; study medicine
   用英文学医; 学医要几年
 universityRanks
@@ -557,14 +557,14 @@ letter
   怎么写申请信; 动机信
 letterToFriend
   écrire à un correspondant chinois; commencer une lettre en chinois; terminer un e-mail en chinois; signer un message en chinois; formule de politesse à la fin d’un mail; écrire une carte en chinois à ma belle-mère
-  write to a Chinese penfriend; start a letter in Chinese; end an e-mail in Chinese; sign a message in Chinese; how do I close an email politely; write a card in Chinese to my mother-in-law
+  write to a Chinese penfriend; start a letter in Chinese; end an e-mail in Chinese; sign a message in Chinese; how do I close an email politely; write a card in Chinese to my mother-in-law; I want to write to a Chinese pen pal
   中文信怎么写; 邮件结尾
 professor
   écrire à un professeur pour lui demander de m’encadrer; trouver un directeur de thèse; lettre d’acceptation d’un professeur; écrire à quelqu’un que je ne connais pas pour ma thèse; comment contacter un professeur pour un doctorat; il ne répond pas à mon e-mail; faut-il trouver un directeur de thèse avant de postuler; un professeur doit-il m’accepter pour le doctorat; obtenir une lettre d’acceptation d’un professeur; lettre d’invitation d’un professeur
   write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail; do I need a supervisor before I apply for a doctorate; find a professor for my research
   怎么给教授写信; 怎么找导师
 doctorate
-  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas; quand postuler en doctorat; meilleur moment pour chercher une thèse; un doctorat en physique sans parler chinois; doctorat sans master; faire une thèse en Chine; doctorat après un master de biologie; doctorat avec bourse; j’ai fini mon master, puis-je faire un doctorat
+  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas; quand postuler en doctorat; meilleur moment pour chercher une thèse; un doctorat en physique sans parler chinois; doctorat sans master; faire une thèse en Chine; doctorat après un master de biologie; doctorat avec bourse; j’ai fini mon master, puis-je faire un doctorat; Je cherche un directeur de thèse en Chine
   do a PhD in China; is it possible to do a doctorate in English; I work in research and would like a PhD there; what is a Chinese PhD like; postdoc in China; when do I apply for a PhD; funding for a doctorate; do I need Chinese for a PhD; PhD without a master’s; do a PhD with a scholarship; I finished my master’s, can I do a PhD
   在中国读博士; 博士能用英文写论文吗
 thesis
@@ -693,14 +693,14 @@ contactOffice
   怎么联系国际处; 学校不回邮件
 studentSafe
   ma fille part seule étudier, est-ce sûr; sécurité sur le campus; je m’inquiète pour mon enfant étudiant en Chine
-  is it safe for my daughter to study there alone; security on campus; I’m worried about my son studying in China; how safe are students
+  is it safe for my daughter to study there alone; security on campus; I’m worried about my son studying in China; how safe are students; My son is going to study in Wuhan, will he be safe
   留学生安全吗; 女儿一个人留学
 whyChina
   étudier en Chine ou en Europe; pourquoi choisir la Chine pour ses études; avantages et inconvénients d’étudier là-bas; la Chine ou le Canada; mon fils veut étudier en Chine, est-ce une bonne idée; étudier en Chine, bonne ou mauvaise idée
   study in China or in Europe; why choose China for university; pros and cons of studying there; China or Canada; my son wants to do his degree in China instead of here, is it a good idea; is studying in China a good idea
   为什么去中国留学; 留学中国的好处
 welcome
-  comment les gens vont me regarder, je suis noire; y a-t-il du racisme en Chine; les étrangers sont-ils bien accueillis; comment les gens vont me regarder, honnêtement; je suis africain, vais-je avoir des problèmes; les gens sont-ils gentils avec les étrangers; les Chinois sont-ils racistes; on me regarde dans la rue; racisme en Chine; regards dans la rue; être noir en Chine; sont-ils accueillants avec les étrangers; les gens sont-ils accueillants avec les Africains
+  comment les gens vont me regarder, je suis noire; y a-t-il du racisme en Chine; les étrangers sont-ils bien accueillis; comment les gens vont me regarder, honnêtement; je suis africain, vais-je avoir des problèmes; les gens sont-ils gentils avec les étrangers; les Chinois sont-ils racistes; on me regarde dans la rue; racisme en Chine; regards dans la rue; être noir en Chine; sont-ils accueillants avec les étrangers; les gens sont-ils accueillants avec les Africains; Comment sont accueillis les Noirs en Chine
   how are black people treated in China; is there racism; are foreigners welcome; will people stare at me; I’m African, will I have problems; are people nice to foreigners; why do people take photos of me; people stare at me in the street; how will they treat me; is it hard to be black in China; racism in China; people staring; being black in China; are people friendly to foreigners; will they take photos of me; are people friendly to Africans and other foreigners
   中国人对外国人友好吗; 非洲人在中国
 translateDiploma
@@ -725,7 +725,7 @@ homeAndBack
   放假回国再回来要签证吗
 living
   s’installer en Chine; vivre en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille; que prévoir pour un déménagement; vivre là-bas avec ma famille; on déménage à Suzhou, par quoi commencer; premières démarches pour vivre en Chine
-  moving to China; living in China; daily life for a foreigner; what is life like there; moving there with my family; expat life; move to China; what to plan before moving; relocating with my family; we’re moving to Suzhou, where do we begin; what is it like living in Wuhan
+  moving to China; living in China; daily life for a foreigner; what is life like there; moving there with my family; expat life; move to China; what to plan before moving; relocating with my family; we’re moving to Suzhou, where do we begin; what is it like living in Wuhan; We’re thinking of moving to China next year. Where do we start
   在中国生活; 签证、住房、生活费
 lifeThere
   comment est la vie en Chine; c’est comment de vivre en Chine; la vie quotidienne en Chine; avantages et inconvénients de vivre en Chine; vit-on bien en Chine
@@ -753,7 +753,7 @@ leavingChina
   离开中国要办什么
 renting
   comment trouver et louer un appartement en Chine; comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail; trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire; trouver un appartement à Shenzhen quand on est étranger; trouver un appart à Chengdu; faut-il un garant pour louer; louer pour trois mois; le loyer se paie-t-il par mois ou par trimestre; chercher un appartement; louer un studio; comment trouver un logement; j’ai besoin d’un appartement; où trouver un logement pas cher; agence immobilière; je vais habiter à Shenzhen, trouver un logement; trouver à se loger; louer une chambre pour six mois; trouver un appartement sans parler chinois; louer un appartement; trouver un logement en Chine; aucun appartement n’accepte les étrangers; trouver un appartement à Canton; comment trouver un appartement; chercher un logement à Shanghai
-  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting; I’m going to live in Shenzhen, find somewhere to live; find accommodation; rent a room in Shanghai for six months; rent a room; find an apartment without speaking Chinese; rent an apartment; find housing in China; landlords refuse foreigners; how to find an apartment in Guangzhou; how do I find a flat; find an apartment in Shanghai; look for a place to live
+  how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting; I’m going to live in Shenzhen, find somewhere to live; find accommodation; rent a room in Shanghai for six months; rent a room; find an apartment without speaking Chinese; rent an apartment; find housing in China; landlords refuse foreigners; how to find an apartment in Guangzhou; how do I find a flat; find an apartment in Shanghai; look for a place to live; how do I rent a flat in Beijing
   怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
   travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; visa de travail, quelles conditions; conditions du permis de travail; comment trouver du travail en Chine; puis-je travailler là-bas; visa de travail; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail; démarches pour travailler en Chine; mon employeur me demande mes diplômes pour le permis; papiers pour un contrat de travail en Chine; ai-je droit de travailler là-bas; permis de travail, comment l’obtenir; faut-il un diplôme pour travailler en Chine; quels documents pour un visa de travail chinois; papiers à réunir pour le visa Z
@@ -805,7 +805,7 @@ bankAccount
   怎么在中国开银行账户
 extendVisa
   prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour; prolonger mon visa sur place; mon visa expire dans dix jours; rester plus longtemps; prolongation de séjour; mon titre de séjour se termine dans trois semaines; renouveler mon titre de séjour; renouveler mon visa étudiant pour la deuxième année; prolonger le titre de séjour étudiant; rester plus longtemps que prévu; mon visa expire bientôt
-  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit; stay longer than planned; visa extension; my residence permit runs out soon; renew my student visa for the second year; extend my student permit; my visa expires soon; can I leave China while my permit is renewed
+  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit; stay longer than planned; visa extension; my residence permit runs out soon; renew my student visa for the second year; extend my student permit; my visa expires soon; can I leave China while my permit is renewed; My visa runs out next week, can I stay longer
   签证怎么延期; 居留许可到期
 passportFull
   mon passeport est plein et mon titre de séjour expire; renouveler le passeport ou le titre de séjour d’abord; nouveau passeport, que faire du titre de séjour
@@ -813,7 +813,7 @@ passportFull
   护照满了先换哪个; 换护照 居留许可
 friends
   se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir; se faire des amis à Dalian; rencontrer des gens; je ne connais personne là-bas; clubs pour étrangers; je ne connais personne dans ma nouvelle ville; je me sens seule ici; se faire des amis chinois; combien de temps pour s’habituer à la vie là-bas; se faire des amis
-  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; make friends in a new city; meet people; I know nobody there; expat groups; lonely in China; I know nobody in my new town, how do people make friends; clubs for foreigners; I feel lonely here; make Chinese friends; make friends; meet locals
+  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; make friends in a new city; meet people; I know nobody there; expat groups; lonely in China; I know nobody in my new town, how do people make friends; clubs for foreigners; I feel lonely here; make Chinese friends; make friends; meet locals; I don’t know anyone in Shanghai, how do I meet people
   怎么在中国交朋友
 pets
   emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat; papiers pour mon chien; mon chat peut-il venir; emménager en Chine avec un chien; emmener mon chien en Chine; puis-je emmener mon chat
@@ -844,7 +844,7 @@ familyComes
   can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student; visa for my wife and children; bring my family; papers for my wife and baby to join me; can my family join me; bring my kids with me; dependants visa; my husband has a job in China, can I go with him; join my husband; can my parents come and live with me; bring my husband if I get a job in China; can my family come with me if I get a PhD scholarship; bring my husband and baby during my doctorate
   家人可以一起来吗; 家属签证
 partnerWork
-  ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié; ma femme peut-elle travailler si elle me suit en Chine
+  ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié; ma femme peut-elle travailler si elle me suit en Chine; Mon mari pourra travailler en Chine s’il vient avec moi
   can my husband work on a family visa; job for an expat’s partner; my wife wants to work too; can my wife work if she comes with me
   家属能工作吗
 spouseVisa
@@ -873,11 +873,11 @@ familySize
   中国家庭有几口人
 oneChild
   la politique de l’enfant unique existe-t-elle encore; combien d’enfants peut-on avoir en Chine; peut-on avoir plusieurs enfants maintenant; a-t-on droit à plusieurs enfants en Chine; la règle de l’enfant unique, c’est fini
-  does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters; can you have two or three kids in China now; is there still a limit on children
+  does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters; can you have two or three kids in China now; is there still a limit on children; Can people in China have more than one child
   独生子女政策
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours; que visiter en Chine; où aller en Chine; quel circuit; conseils pour un premier voyage; quelles villes faut-il voir absolument; incontournables en Chine; combien de jours pour voir Pékin et Xi’an; on a dix jours, on ne connaît rien à la Chine; aidez-moi à préparer mon voyage en Chine; quel parcours pour découvrir la Chine; où aller en Chine la première fois; voyage en Chine, par où passer; circuit de trois semaines; premières vacances en Chine; que voir en Chine; les endroits à voir en Chine; dix jours en Chine, est-ce assez; une semaine en Chine, est-ce assez; combien de jours pour la Chine
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip; must-see cities; highlights of China; how many days for Beijing and Xi’an; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China; China trip, which route; three week tour; first holiday in China; what to see in China; what to visit in China; places to see in China; things to do in China; is 10 days enough for China; is a week enough for China; how many days do I need in China
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; premier voyage, où aller; itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours; quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end; que voir en huit jours avec des adolescents; pandas et Grande Muraille en une semaine; combien de jours prévoir; Pékin et Shanghai en huit jours; que visiter en Chine; où aller en Chine; quel circuit; conseils pour un premier voyage; quelles villes faut-il voir absolument; incontournables en Chine; combien de jours pour voir Pékin et Xi’an; on a dix jours, on ne connaît rien à la Chine; aidez-moi à préparer mon voyage en Chine; quel parcours pour découvrir la Chine; où aller en Chine la première fois; voyage en Chine, par où passer; circuit de trois semaines; premières vacances en Chine; que voir en Chine; les endroits à voir en Chine; dix jours en Chine, est-ce assez; une semaine en Chine, est-ce assez; combien de jours pour la Chine; fais-moi un programme de voyage en Chine; C’est notre premier voyage en Chine, vous nous proposez quoi
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; first trip, where do we go; two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday; which city for a first trip of a few days; first time in China, where should I go; long weekend; pandas and the Great Wall in one week; see both Shanghai and Beijing in eight days; what should I visit in China; where to go in China; which route; which cities to see; tips for a first trip; must-see cities; highlights of China; how many days for Beijing and Xi’an; we have ten days and know nothing about China; help me plan my trip to China; best route to discover China; where should we go in China; must-see places in China; China trip, which route; three week tour; first holiday in China; what to see in China; what to visit in China; places to see in China; things to do in China; is 10 days enough for China; is a week enough for China; how many days do I need in China; It’s our first trip to China, what would you suggest
   去中国旅行去哪儿; 十天怎么安排; 两个星期怎么玩; 一个星期去哪里; 第一次去中国去哪里
 familyTour
   circuit en Chine en famille; deux semaines en Chine avec des enfants; itinéraire avec des enfants de 8 et 12 ans; quelles villes avec des adolescents; Pékin et un endroit de nature avec des enfants; dix jours en famille, ville et nature; vacances en Chine avec les enfants, où aller; on part à cinq, trois enfants, quel parcours; la Chine en famille cet été; deux semaines pendant les vacances d’été avec des enfants de 10 et 13 ans; grand voyage en famille; nos enfants ont 8 et 11 ans, quel circuit; neuf jours à Pâques en famille, où aller en Chine; famille de quatre, quelles villes; Pékin et Shanghai en une semaine avec des enfants; on part en famille deux semaines, quelles villes nous conseillez-vous; quelles villes visiter avec deux enfants; deux semaines en Chine avec deux enfants; voyage en famille cet été; la Chine avec des enfants; voyager en Chine avec des enfants
@@ -932,7 +932,7 @@ taxRefund
   tax refund for tourists; get VAT back on shopping; duty free refund
   怎么退税; 购物退税
 trains
-  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; train de nuit ou de jour; voyager en bus; prendre le TGV chinois; voyager en train d’une ville à l’autre; combien coûte le train de Pékin à Shanghai; prix du train rapide; prendre le train de Shanghai à Pékin; comment marchent les trains; comment se déplacer en Chine; se déplacer entre les villes; le moyen le moins cher de voyager en Chine
+  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; train de nuit ou de jour; voyager en bus; prendre le TGV chinois; voyager en train d’une ville à l’autre; combien coûte le train de Pékin à Shanghai; prix du train rapide; prendre le train de Shanghai à Pékin; comment marchent les trains; comment se déplacer en Chine; se déplacer entre les villes; le moyen le moins cher de voyager en Chine; comment sont les trains en Chine
   travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu; take the bullet train; travel between cities; getting around China; how much is the train from Beijing to Shanghai; price of the fast train; take the train in China; train from Shanghai to Beijing; how do trains work; how to get around China; the cheapest way to travel around China
   在中国坐火车; 高铁
 internet
@@ -952,7 +952,7 @@ wechatFriend
   WeChat says I need a friend to verify my account; I can’t sign up for WeChat; who can scan the WeChat code; my WeChat is blocked
   微信要朋友验证; 微信注册不了
 season
-  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; meilleure période; quel mois choisir; je ne supporte pas la chaleur, quel mois choisir; mois le moins chaud; meilleur mois pour la Chine; quand voyager; meilleure période pour partir avec des enfants; meilleur mois pour Pékin
+  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; meilleure période; quel mois choisir; je ne supporte pas la chaleur, quel mois choisir; mois le moins chaud; meilleur mois pour la Chine; quand voyager; meilleure période pour partir avec des enfants; meilleur mois pour Pékin; c’est quand le meilleur moment pour aller en Chine
   best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China; I can’t stand the heat, which month; month with good weather; best month for China; when to travel; best time to go to China with children; best month to visit Beijing
   什么时候去中国最好; 最好的季节
 goldenWeek
@@ -1020,7 +1020,7 @@ westTime
   different time zone in the west of China; Xinjiang time; how many time zones does China have
   新疆有时差吗; 中国有几个时区
 safety
-  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment; serpents et animaux dangereux; risques pour un voyageur; peut-on se promener la nuit; est-ce dangereux en ce moment; la Chine est-elle sûre; y a-t-il du vol; se sentir en sécurité; sécurité en voyage; est-ce dangereux
+  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment; serpents et animaux dangereux; risques pour un voyageur; peut-on se promener la nuit; est-ce dangereux en ce moment; la Chine est-elle sûre; y a-t-il du vol; se sentir en sécurité; sécurité en voyage; est-ce dangereux; c’est sûr la Chine
   is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime; is China dangerous; crime; is it risky to go right now; are cities safe at night; snakes and dangerous animals; is it dangerous; any risks for travellers; can I walk around at night; is it safe right now; how safe is China; are there pickpockets; feel safe; travel safety
   中国安全吗
 vaccines
@@ -1037,7 +1037,7 @@ malaria
   中国有疟疾吗
 english
   parle-t-on anglais en Chine; se débrouiller sans parler chinois; prendre le train sans parler chinois; s’en sortir sans parler chinois; voyager sans parler chinois; se faire comprendre en anglais à Shanghai; les chauffeurs de taxi parlent-ils anglais; parle-t-on anglais dans les magasins
-  do people speak English in China; get by without Chinese; do I need to speak Chinese to travel; take the train without speaking Chinese; the hotel desk doesn’t speak English; get by without speaking Chinese; travel without any Chinese; is it hard without speaking Chinese; is my English enough in Shanghai; do people in shops speak English; do taxi drivers speak English
+  do people speak English in China; get by without Chinese; do I need to speak Chinese to travel; take the train without speaking Chinese; the hotel desk doesn’t speak English; get by without speaking Chinese; travel without any Chinese; is it hard without speaking Chinese; is my English enough in Shanghai; do people in shops speak English; do taxi drivers speak English; can I get by with English in China
   中国人会说英语吗
 driving
   conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire; louer une voiture à Hainan; permis de conduire international; avoir une voiture quand on est étudiant; conduire avec mon permis; louer une voiture sans chauffeur
@@ -1056,7 +1056,7 @@ emergency
   number for an ambulance; emergency number in China; call the police; who do I call in danger; fire brigade number; what is the 999 of China; phone numbers to save before the trip; how do I call an ambulance; how much does an ambulance cost; police number; emergency numbers; ambulance number; call for help in Chinese; help in Chinese
   急救电话; 中国的报警电话
 water
-  peut-on boire l’eau du robinet; eau potable; se brosser les dents avec l’eau du robinet
+  peut-on boire l’eau du robinet; eau potable; se brosser les dents avec l’eau du robinet; on peut boire l’eau en Chine
   can I drink the tap water; safe drinking water; brush my teeth with tap water
   自来水能喝吗
 plugs
@@ -1104,7 +1104,7 @@ taxiPrice
   how much is a taxi from the airport to the centre; taxi fares; can I bargain with a taxi; are taxis expensive; cost of a taxi ride
   打车多少钱
 taxiWords
-  que dire au chauffeur de taxi; demander au chauffeur de ralentir; arrêtez-vous ici en chinois; dire au chauffeur de m’emmener à l’hôtel; le chauffeur m’appelle et je ne comprends rien
+  que dire au chauffeur de taxi; demander au chauffeur de ralentir; arrêtez-vous ici en chinois; dire au chauffeur de m’emmener à l’hôtel; le chauffeur m’appelle et je ne comprends rien; comment parler au taxi
   what do I say to a taxi driver; tell the driver to slow down; stop here in Chinese; turn left in Chinese; tell the driver to take me to my hotel; write the hotel address for the taxi driver; the driver calls me and I don’t understand
   跟出租车司机怎么说
 bigTaxi
@@ -1113,7 +1113,7 @@ bigTaxi
   六个人怎么打车; 行李多坐什么车
 flight
   prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne; prix du billet d’avion; vol direct pour Pékin; mois le moins cher pour le vol; combien d’heures de vol; heures de vol Paris Pékin; durée du vol Paris Pékin; durée du vol pour la Chine
-  price of a flight to China; how long is the flight; which airline; how long is the flight to Guangzhou; price of a plane ticket; direct flight to Beijing; cheapest month to fly to China; how many hours is the flight; how long is the flight to China
+  price of a flight to China; how long is the flight; which airline; how long is the flight to Guangzhou; price of a plane ticket; direct flight to Beijing; cheapest month to fly to China; how many hours is the flight; how long is the flight to China; how much is a flight to China
   飞机票多少钱; 飞多长时间
 trainToChina
   aller en Chine en train; Transsibérien; peur de l’avion
@@ -1121,10 +1121,10 @@ trainToChina
   坐火车去中国
 packing
   que mettre dans ma valise; quoi emporter en Chine; que doit-il prendre pour l’internat; qu’est-ce qu’il doit mettre dans sa valise pour l’internat; que ne faut-il pas oublier pour le voyage; liste pour le voyage; que mettre dans la valise en novembre
-  what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip; what do I put in my suitcase; packing list; what to pack for China in November
+  what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip; what do I put in my suitcase; packing list; what to pack for China in November; what should I take with me to China
   带什么去中国; 行李带什么
 cityWeather
-  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février; faut-il un gros manteau à Shanghai en décembre; fait-il froid à Pékin en mars; comment s’habiller à Shanghai en janvier; quel temps à Pékin en avril
+  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février; faut-il un gros manteau à Shanghai en décembre; fait-il froid à Pékin en mars; comment s’habiller à Shanghai en janvier; quel temps à Pékin en avril; Quel temps fait-il à Shanghai en novembre
   weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February; is Beijing cold in March; what to wear in Shanghai in January; clothes for winter in Shanghai; what’s the weather in Beijing in April
   北京天气怎么样; 上海冬天冷吗
 vegetarian
@@ -1161,7 +1161,7 @@ breakfast
   中国人早饭吃什么; 中国人平时吃什么
 seeDoctor
   voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; hôpital où l’on parle anglais; un médecin français sur place; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone; je suis malade, que faire; aller chez le médecin; comment se faire soigner; consulter un médecin; les médecins parlent-ils anglais; j’ai beaucoup de fièvre; j’ai besoin d’un médecin; je me sens très mal; fièvre et frissons; trouver un médecin; j’ai de la fièvre et je tousse; médecin qui parle anglais ou français
-  see a doctor in China; I have a fever, where do I go; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do; I’m sick, what do I do; go to the doctor; get medical help; how does it work at the hospital; do doctors speak English in Wuhan; fever and shivering in a hostel; I have a high fever; I need a doctor; I feel terrible; find a doctor; I have a fever and cough; English-speaking doctor
+  see a doctor in China; I have a fever, where do I go; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; fever since yesterday, where do I go; hospital with English-speaking doctors; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do; I’m sick, what do I do; go to the doctor; get medical help; how does it work at the hospital; do doctors speak English in Wuhan; fever and shivering in a hostel; I have a high fever; I need a doctor; I feel terrible; find a doctor; I have a fever and cough; English-speaking doctor; where do I go if I’m ill
   我病了去哪儿看病; 发烧怎么办
 infusion
   les hôpitaux chinois donnent-ils toujours une perfusion; refuser une perfusion
@@ -1245,10 +1245,10 @@ aloneWoman
   女生一个人去中国安全吗
 scams
   arnaques aux touristes; comment éviter les arnaques en voyage; arnaques à touristes; un inconnu m’invite à boire le thé; faux taxi; on m’a fait payer trop cher; invité à boire un thé, addition énorme; vendeur malhonnête
-  tourist scams; how to avoid being ripped off on a trip; a stranger invites me for tea; fake taxi; am I being cheated; I was overcharged; invited for tea and got a huge bill; the driver won’t use the meter
+  tourist scams; how to avoid being ripped off on a trip; a stranger invites me for tea; fake taxi; am I being cheated; I was overcharged; invited for tea and got a huge bill; the driver won’t use the meter; What scams should I watch out for
   旅游骗局; 怎么不被骗
 toilets
-  y a-t-il du papier dans les toilettes publiques; les toilettes en Chine; dans les toilettes publiques il y a du papier ou il faut amener le sien; faut-il apporter son papier toilette; toilettes à la turque partout; toilettes et mal aux genoux; toilettes propres à la Grande Muraille
+  y a-t-il du papier dans les toilettes publiques; les toilettes en Chine; dans les toilettes publiques il y a du papier ou il faut amener le sien; faut-il apporter son papier toilette; toilettes à la turque partout; toilettes et mal aux genoux; toilettes propres à la Grande Muraille; Comment sont les toilettes en Chine
   is there paper in public toilets; toilets in China; do I have to carry toilet paper; do I bring my own toilet paper; squat toilets everywhere, bad knees; are there western toilets; clean toilets at the sights
   公共厕所有纸吗
 hotels
@@ -1360,7 +1360,7 @@ streetFood
   is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants; is raw fish or sushi safe; will the food make me ill; how do I know if a restaurant is clean; food to avoid; is it safe to eat at small restaurants
   街边小吃安全吗
 travelBudget
-  budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances; budget pour dix jours; combien d’argent pour mes vacances; prix d’un séjour en Chine
+  budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances; budget pour dix jours; combien d’argent pour mes vacances; prix d’un séjour en Chine; il faut prévoir combien pour deux semaines
   budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin; how much is a decent hotel a night; cost of a two week trip; holiday budget; is China expensive for tourists; budget for ten days; how much spending money; how much money for my holiday; is China an expensive holiday
   去中国旅行要花多少钱
 fromAirport
@@ -1372,7 +1372,7 @@ nightArrival
   we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour; landing at 1 am, how do I get to my hotel; my plane lands at 1 am; my plane lands after midnight, how do I get to the hotel; landing in Shanghai at 1am, get to my hotel
   半夜到机场怎么办; 晚上地铁几点停
 lostPhone
-  téléphone ou portefeuille perdu ou volé; j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro; on m’a volé mon sac; vol dans le bus; pickpocket; déclarer un vol
+  téléphone ou portefeuille perdu ou volé; j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro; on m’a volé mon sac; vol dans le bus; pickpocket; déclarer un vol; On m’a volé mon portable à Shanghai
   phone or wallet lost or stolen; I lost my phone; my wallet was stolen; my bag was stolen; pickpocket in the metro; robbed on the bus; pickpocket; report a theft; my phone was stolen; my bike was stolen; somebody stole my wallet; my purse was stolen
   手机丢了; 钱包被偷了
 pregnant
@@ -1388,8 +1388,8 @@ trainTimes
   how long is the train from Beijing to Xi’an; train travel time; how do I get from Guangzhou to Guilin; hours by train between cities; Shanghai to Suzhou by train; how do I get from Beijing to Xi’an and how long does it take; train from Beijing to Shanghai; how long is the train from Beijing to Shanghai
   北京到西安坐火车要多久
 ordering
-  commander au restaurant; lire le menu; demander l’addition; commander à manger en chinois; commander au resto
-  order in a restaurant; read the menu; ask for the bill; order food in Chinese; how do I order food; order in a restaurant in Chinese
+  commander au restaurant; lire le menu; demander l’addition; commander à manger en chinois; commander au resto; qu’est-ce que je dis au restaurant
+  order in a restaurant; read the menu; ask for the bill; order food in Chinese; how do I order food; order in a restaurant in Chinese; what do I say in a restaurant
   怎么点菜; 怎么买单
 orderDrink
   demander de l’eau au restaurant; commander un café sans sucre; une bière s’il vous plaît en chinois; boisson froide sans glaçons; commander deux bières en chinois
@@ -1413,7 +1413,7 @@ baijiu
   白酒是什么
 askTheWay
   demander son chemin en chinois; comment dire à gauche et à droite; je suis perdu et je n’ai pas internet; comment dire où est la gare; demander où se trouve quelque chose; où est la gare en chinois
-  ask the way in Chinese; left and right; I’m lost and have no internet; how do I say where is the station; ask where something is; how do I say where is the train station; where is the station in Chinese
+  ask the way in Chinese; left and right; I’m lost and have no internet; how do I say where is the station; ask where something is; how do I say where is the train station; where is the station in Chinese; how do I ask for directions in Chinese
   怎么问路
 lostInTown
   je suis perdu dans la ville; je ne retrouve pas mon hôtel; perdu dans la rue sans parler chinois
@@ -1481,7 +1481,7 @@ supplierCredit
   可以分期付款给供应商吗
 sampleMoq
   c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; la quantité minimale est trop grande pour moi; faire baisser le minimum de commande; le fournisseur m’écrit MOQ, c’est quoi; signification de MOQ; MOQ 500 pièces, faut-il vraiment en prendre autant; je ne veux pas en prendre 1 000; réduire la quantité exigée
-  what is MOQ; supplier writes MOQ 500; minimum order; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it; MOQ meaning; meaning of MOQ 500 pcs; the factory says 500 pieces at least; I don’t want a thousand of them; lower the quantity they ask for
+  what is MOQ; supplier writes MOQ 500; minimum order; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it; MOQ meaning; meaning of MOQ 500 pcs; the factory says 500 pieces at least; I don’t want a thousand of them; lower the quantity they ask for; can I order just a few pieces
   MOQ是什么意思; 起订量
 firstBudget
   combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer; minimum pour commencer à acheter en Chine; combien prévoir pour importer 200 paires de chaussures; exemple de calcul pour une importation; calculer le prix de revient d’un produit importé; me lancer dans l’import, combien faut-il; combien pour se lancer dans l’import
@@ -1501,7 +1501,7 @@ chineseVat
   退税
 whoClears
   qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; qui paie la douane à l’arrivée; qui fait les papiers de douane; trouver un déclarant; combien de temps prend le dédouanement
-  who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; who pays customs on arrival; who does the customs paperwork; find a customs broker; how long does customs clearance take
+  who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; who pays customs on arrival; who does the customs paperwork; find a customs broker; how long does customs clearance take; Who takes care of customs
   谁负责报关; 要不要找报关行
 blockedCustoms
   mon conteneur est bloqué à la douane; la douane retient ma marchandise; marchandise bloquée au port; ma cargaison est retenue; la douane demande des documents en plus; marchandise coincée depuis deux semaines; éviter que la douane bloque ma marchandise
@@ -1596,7 +1596,7 @@ copied
   a factory copied my design and sells it; somebody stole my idea; the factory sells my product to others; my product is being copied; a factory sells my model to others
   工厂抄了我的设计
 interpreter
-  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois; faut-il un interprète à la foire de Canton; combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan; un interprète français-chinois, quel prix; il me faut quelqu’un qui parle chinois pour mes rendez-vous; louer les services d’un traducteur; traducteur pour un salon, prix par jour; accompagnateur bilingue à la foire
+  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois; faut-il un interprète à la foire de Canton; combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan; un interprète français-chinois, quel prix; il me faut quelqu’un qui parle chinois pour mes rendez-vous; louer les services d’un traducteur; traducteur pour un salon, prix par jour; accompagnateur bilingue à la foire; je cherche un traducteur en Chine
   find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese; do I need an interpreter at the Canton Fair; how much does an interpreter cost a day; price of a translator for factory visits; interpreter’s daily rate; how much do I pay an interpreter for two days; I need somebody who speaks Chinese for my meetings; hire a translator for factory visits; translator for a trade fair, price a day; bilingual helper at the fair
   怎么找翻译; 翻译一天多少钱; 请翻译一天多少钱
 interpreterRate
@@ -1605,11 +1605,11 @@ interpreterRate
   我做翻译应该收多少钱
 visitFactory
   visiter une usine en Chine; organiser une visite d’usine; aller voir l’usine avant de commander; puis-je visiter le fabricant; demander une vidéo de la marchandise ou de l’usine; faut-il un visa d’affaires pour visiter une usine; aller sur place voir le fabricant; organiser mon voyage d’affaires
-  visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer; ask for a video of the goods or the workshop; do sellers mind showing the factory; do I need a business visa to visit a factory; go and see the maker in person; organise my business trip
+  visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer; ask for a video of the goods or the workshop; do sellers mind showing the factory; do I need a business visa to visit a factory; go and see the maker in person; organise my business trip; I’d like to visit factories in Guangzhou
   怎么参观工厂
 whatToSell
-  quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer; produits chinois qui se vendent bien en Afrique; que revendre avec une bonne marge; articles qui partent vite; quoi acheter en Chine pour revendre; les meilleurs produits à importer de Chine; que revendre
-  which Chinese products can I sell; what sells well in my shop; ideas for products to import; which goods from China have a good margin; Chinese products that sell well in Africa; what can I resell at a good margin; things that sell fast; best products to import from China; what to import from China; what to buy in China to resell
+  quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer; produits chinois qui se vendent bien en Afrique; que revendre avec une bonne marge; articles qui partent vite; quoi acheter en Chine pour revendre; les meilleurs produits à importer de Chine; que revendre; quel produit rapporte le plus
+  which Chinese products can I sell; what sells well in my shop; ideas for products to import; which goods from China have a good margin; Chinese products that sell well in Africa; what can I resell at a good margin; things that sell fast; best products to import from China; what to import from China; what to buy in China to resell; what can I import and sell
   卖什么中国产品好
 dropshipping
   c’est quoi le dropshipping; vendre des produits chinois sans stock; vendre en ligne et faire livrer depuis la Chine; boutique en ligne sans stock; revendre sur internet des articles chinois
@@ -1685,7 +1685,7 @@ flowersGift
   送什么花
 politeness
   règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise; comment me comporter là-bas; faire bonne impression en Chine; les gestes à éviter; usages à connaître avant de partir; se serrer la main en Chine; gestes malpolis
-  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other; how should I behave there; make a good impression in China; gestures to avoid; customs to know before I go; dos and don’ts in China; shake hands in China; rude gestures
+  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other; how should I behave there; make a good impression in China; gestures to avoid; customs to know before I go; dos and don’ts in China; shake hands in China; rude gestures; what are the rules of politeness in China
   中国人的礼貌; 见面握手吗
 spitting
   pourquoi crache-t-on dans la rue en Chine; quelqu’un a craché par terre; cracher par terre
@@ -1772,8 +1772,8 @@ yinYang
   what do yin and yang mean; the round black and white symbol
   阴阳是什么
 history
-  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; quel âge a la civilisation chinoise; depuis quand la Chine existe-t-elle; les grandes périodes de la Chine; chronologie de la Chine
-  history of China; Chinese dynasties; ancient China for a school project; famous emperor; how old is Chinese civilisation; how long has China existed; the great periods of China; timeline of China
+  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; quel âge a la civilisation chinoise; depuis quand la Chine existe-t-elle; les grandes périodes de la Chine; chronologie de la Chine; raconte-moi l’histoire de la Chine
+  history of China; Chinese dynasties; ancient China for a school project; famous emperor; how old is Chinese civilisation; how long has China existed; the great periods of China; timeline of China; How old is China
   中国历史; 有哪些朝代
 mao
   qui était Mao; qui était Mao Zedong; la Révolution culturelle en quelques mots; la Longue Marche
@@ -1800,7 +1800,7 @@ lastEmperor
   who was the last emperor of China; the story of Puyi
   中国最后一个皇帝是谁; 溥仪
 terracottaWhy
-  à quoi servaient les soldats de terre cuite; pour qui a été faite l’armée de terre cuite; l’armée de terre cuite pour un exposé; qui a fait les soldats de terre cuite
+  à quoi servaient les soldats de terre cuite; pour qui a été faite l’armée de terre cuite; l’armée de terre cuite pour un exposé; qui a fait les soldats de terre cuite; Pourquoi il y a une armée en terre cuite
   who were the terracotta soldiers made for; why was the terracotta army built; who built the terracotta army; the terracotta army for a school project
   兵马俑是为谁做的
 number4
@@ -1828,8 +1828,8 @@ weddingFamilies
   my daughter is marrying a Chinese man, what does his family expect; the parents meet before the wedding; my son is marrying a Chinese girl, what do we have to do
   孩子跟中国人结婚父母要做什么
 weddingPresent
-  cadeau pour un couple chinois qui vient de se marier; cadeau de mariage chinois; que mettre sur la liste de mariage d’amis chinois
-  wedding present for a Chinese couple; present for newlyweds; gift for a Chinese bride and groom
+  cadeau pour un couple chinois qui vient de se marier; cadeau de mariage chinois; que mettre sur la liste de mariage d’amis chinois; Je suis invité à un mariage chinois, combien donner
+  wedding present for a Chinese couple; present for newlyweds; gift for a Chinese bride and groom; How much money should I give at a Chinese wedding
   结婚送什么
 brideDresses
   pourquoi la mariée change-t-elle de robe; la robe de mariée chinoise
@@ -1900,8 +1900,8 @@ teaHealth
   is Chinese tea good for you; does green tea help you lose weight
   喝茶对身体好吗
 chineseName
-  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; un prénom chinois qui ressemble au mien; prénom chinois pour moi; je voudrais un prénom chinois, que donnerait le mien; mon prénom est Kevin, ça donne quoi en chinois; écrire mon nom en chinois; comment s’écrit mon nom en chinois; mon nom en chinois
-  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name; what would my Chinese name be; how to write my name in Chinese; write my name in Chinese; what is my name in Chinese
+  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; un prénom chinois qui ressemble au mien; prénom chinois pour moi; je voudrais un prénom chinois, que donnerait le mien; mon prénom est Kevin, ça donne quoi en chinois; écrire mon nom en chinois; comment s’écrit mon nom en chinois; mon nom en chinois; tu peux me trouver un nom chinois
+  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name; what would my Chinese name be; how to write my name in Chinese; write my name in Chinese; what is my name in Chinese; can you give me a Chinese name
   怎么起中文名; 我的名字中文怎么写
 babyName
   mes beaux-parents chinois veulent choisir le prénom du bébé; qui choisit le nom d’un enfant chinois
@@ -2004,7 +2004,7 @@ paperDragon
   make a paper dragon; Chinese dragon craft for kids
   怎么做纸龙
 inventions
-  les inventions chinoises; qui a inventé le papier et la poudre; les quatre grandes inventions; qu’est-ce que la Chine a apporté au monde; la poudre à canon
+  les inventions chinoises; qui a inventé le papier et la poudre; les quatre grandes inventions; qu’est-ce que la Chine a apporté au monde; la poudre à canon; Les Chinois ont inventé quoi
   what did the Chinese invent; who invented paper and gunpowder; the four great inventions; what did China give the world; gunpowder and compass
   中国的四大发明
 inventNoodles
@@ -2077,7 +2077,7 @@ bands
   中国摇滚乐队; 说唱
 gaokao
   le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine; comment marche l’école en Chine; différences entre l’école chinoise et la nôtre; comment fonctionne l’école en Chine; à quel âge va-t-on à l’école en Chine; le système scolaire; le bac chinois; raconter l’école chinoise à mes enfants; comment vont à l’école les petits Chinois
-  the Chinese school system; what is the gaokao; at what age does school start in China; how does school work in China; exam at the end of secondary school; how is school in China different from ours; at what age do children start school in China; the school system; the Chinese A-levels; tell my kids about school in China; how do Chinese children go to school
+  the Chinese school system; what is the gaokao; at what age does school start in China; how does school work in China; exam at the end of secondary school; how is school in China different from ours; at what age do children start school in China; the school system; the Chinese A-levels; tell my kids about school in China; how do Chinese children go to school; What is school like in China
   高考是什么; 中国的学校
 shoes
   enlève-t-on ses chaussures chez les gens; dois-je ôter mes chaussures en entrant; chaussons chez les Chinois; chaussettes ou pieds nus chez eux
@@ -2120,7 +2120,7 @@ beijing
   what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing; two days in Beijing; four days in Beijing, what should we do; a plan for three or four days in Beijing; is three days in Beijing too short; we’re spending a few days in Beijing; highlights of Beijing; Beijing itinerary; first time in Beijing; what should we see first in Beijing; the Great Wall and the Forbidden City on the same day; visit Beijing in a few days; things to do in Beijing; Beijing in a nutshell; must-see sights in Beijing; how many days do I need for Beijing
   北京有什么好玩的
 beijingKids
-  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans; occuper les enfants à Pékin; que voir à Pékin avec mes enfants; sorties en famille à Pékin; Pékin est-elle adaptée aux enfants; on part à Pékin avec nos enfants, que nous conseillez-vous; Pékin en famille, vos conseils; Pékin avec deux enfants, quatre jours; Pékin en hiver avec un enfant de 3 ans; activités au chaud à Pékin avec un petit
+  Pékin avec de jeunes enfants, que faire; trois jours à Pékin en famille; la Cité interdite et la Muraille avec des enfants de 5 et 8 ans; Pékin en famille, quel programme; cinq jours à Pékin avec des enfants et leur grand-mère; Pékin avec des jumeaux de 7 ans; occuper les enfants à Pékin; que voir à Pékin avec mes enfants; sorties en famille à Pékin; Pékin est-elle adaptée aux enfants; on part à Pékin avec nos enfants, que nous conseillez-vous; Pékin en famille, vos conseils; Pékin avec deux enfants, quatre jours; Pékin en hiver avec un enfant de 3 ans; activités au chaud à Pékin avec un petit; Que faire à Pékin avec un enfant de 6 ans
   Beijing with young children, what to do; three days in Beijing as a family; the Forbidden City and the Wall with kids of 5 and 8; Beijing with a toddler; Beijing with children and their grandmother; five days in Beijing with primary school kids; keep the kids busy in Beijing; what to see in Beijing with my children; family outings in Beijing; is Beijing good for kids; we’re taking the grandchildren to Beijing; any advice for Beijing with our children; four days in Beijing with two kids; Beijing in winter with a 3 year old; indoor things to do in Beijing with a little one; what can you do in Beijing with kids
   带孩子在北京玩什么; 北京亲子游
 shanghai
@@ -2148,7 +2148,7 @@ wheelchairBeijing
   my wife is in a wheelchair, which sights in Beijing can she visit; the Forbidden City in a wheelchair
   坐轮椅在北京看什么
 xian
-  visiter Xi’an et l’armée de terre cuite; combien de jours à Xi’an; temps pour visiter Xi’an; aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans; l’armée de terre cuite en une journée depuis Pékin; visiter les soldats en terre cuite; les guerriers de Xi’an; visiter Xi’an avec mes parents; que voir à Xi’an; l’armée de terre cuite avec de jeunes enfants, est-ce que ça vaut le coup
+  visiter Xi’an et l’armée de terre cuite; combien de jours à Xi’an; temps pour visiter Xi’an; aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite; programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite; que faire à Xi’an en deux jours; Xi’an, combien de jours; une journée à Xi’an entre deux trains; Xi’an avec un enfant de 4 ans; l’armée de terre cuite en une journée depuis Pékin; visiter les soldats en terre cuite; les guerriers de Xi’an; visiter Xi’an avec mes parents; que voir à Xi’an; l’armée de terre cuite avec de jeunes enfants, est-ce que ça vaut le coup; que faire à Xi’an
   visit Xi’an and the Terracotta Army; how many days in Xi’an; how to get to the Terracotta Army from Xi’an; bus to the warriors; way to the Terracotta Army from the city centre; how far is the Terracotta Army from town; plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an; what to see in Xi’an in two days; one day in Xi’an between trains; Xi’an with a small child; the Terracotta Army as a day trip from Beijing; see the terracotta soldiers; the warriors in Xi’an; visit Xi’an with my parents; what to see in Xi’an; Xi’an with grandparents; is the Terracotta Army worth it with small children
   西安兵马俑; 怎么去兵马俑; 西安四天怎么玩; 带孩子去西安
 honeymoon
@@ -2164,7 +2164,7 @@ cities
   beautiful places in China; Guilin, Hangzhou, Suzhou; landscapes; where to go for nature; a quiet place; mountains and lakes; off the beaten track; the most beautiful place in China; the prettiest spot in China; best scenery in China
   中国哪些城市漂亮; 桂林
 guilinTrip
-  combien de jours pour Guilin; croisière sur la rivière Li; Yangshuo et ses pics; les rizières en terrasses; la plus belle saison pour Guilin; paysages de pics et de rivière; radeau de bambou à Yangshuo
+  combien de jours pour Guilin; croisière sur la rivière Li; Yangshuo et ses pics; les rizières en terrasses; la plus belle saison pour Guilin; paysages de pics et de rivière; radeau de bambou à Yangshuo; Guilin, ça vaut le coup
   how many days for Guilin; boat on the Li River; is Yangshuo worth it; rice terraces; karst mountains; best season for Guilin; peaks and river scenery; bamboo raft in Yangshuo
   桂林玩几天; 漓江坐船
 yunnanTrip
@@ -2256,7 +2256,7 @@ jingzhouFigures
   population of Jingzhou; how many universities in Jingzhou
   荆州有多少人
 price
-  c’est gratuit ou payant; combien coûte l’application; faut-il payer pour parler à un professeur; est-ce que ça va devenir payant; y a-t-il un abonnement; l’essai est-il gratuit; faut-il une carte bancaire; version payante; c’est payant; est-ce payant; combien ça coûte; prix d’un cours avec un professeur; apprendre le chinois gratuitement
+  c’est gratuit ou payant; combien coûte l’application; faut-il payer pour parler à un professeur; est-ce que ça va devenir payant; y a-t-il un abonnement; l’essai est-il gratuit; faut-il une carte bancaire; version payante; c’est payant; est-ce payant; combien ça coûte; prix d’un cours avec un professeur; apprendre le chinois gratuitement; ça coûte quelque chose; c’est vraiment gratuit
   is it free; how much does the app cost; will it ask for my card; do I pay for a teacher; will you start charging me; is there a subscription; free trial; do I have to pay anything; do you charge; paid version; costs after the trial; is this app free or will I have to pay later; is it paid; price of a live lesson; how much are the lessons; learn Chinese for free
   免费吗; 要付钱吗
 whyFree
@@ -2309,7 +2309,7 @@ onlyMandarin
   这里能学粤语吗
 whatItDoes
   que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application; c’est quoi KorvaNest exactement; KorvaNest, qu’est-ce que c’est; quelle différence entre KorvaNest et les autres applis; comment ça marche cette application; comment marche l’application; comment fonctionne l’application; comment utiliser l’application; comment utiliser KorvaNest; comment ça marche; KorvaNest, c’est quoi
-  what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app; what is KorvaNest exactly; what is this app about; what does KorvaNest do; how is KorvaNest different from other apps; how does this app work; how do I use the app; how do I use KorvaNest; how does it work; what is KorvaNest
+  what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app; what is KorvaNest exactly; what is this app about; what does KorvaNest do; how is KorvaNest different from other apps; how does this app work; how do I use the app; how do I use KorvaNest; how does it work; what is KorvaNest; what can I do here
   这个应用能做什么
 firstSteps
   je viens de m’inscrire, que faire d’abord; trop de boutons, par où commencer dans l’application; premier pas dans l’appli; je découvre l’application; je suis nouveau ici, je commence où; je débarque sur l’appli, je clique où
@@ -2324,11 +2324,11 @@ chatOrLessons
   difference between the lessons and Korva AI; can I learn just by chatting with you; is talking to you enough to learn
   跟你聊天能学会中文吗
 bookTeacher
-  réserver un cours avec un professeur; prendre rendez-vous avec une prof; une vraie personne pour corriger ma prononciation; parler à un vrai professeur; comment je fais pour réserver une heure avec une prof; avoir un cours particulier; un professeur humain peut-il m’aider; cours en visio; trouver où demander un professeur; un cours samedi matin; combien de temps dure un cours avec un prof; réserver un cours pour ce soir; prendre un cours avec un prof; cours avec un professeur; avoir un prof
-  book a lesson with a teacher; where do I ask for a teacher; talk to a real teacher; a real person to correct my pronunciation; can I talk to a real teacher or is it only the computer; get a private lesson; can a human teacher help me; video lesson with a tutor; how do I get a tutor; can’t find where to ask for a teacher; lesson on Saturday morning; how long is a lesson with a teacher; learn with a real person; how do I book a class for tonight; take a lesson with a teacher; lesson with a teacher; get a teacher; book a teacher
+  réserver un cours avec un professeur; prendre rendez-vous avec une prof; une vraie personne pour corriger ma prononciation; parler à un vrai professeur; comment je fais pour réserver une heure avec une prof; avoir un cours particulier; un professeur humain peut-il m’aider; cours en visio; trouver où demander un professeur; un cours samedi matin; combien de temps dure un cours avec un prof; réserver un cours pour ce soir; prendre un cours avec un prof; cours avec un professeur; avoir un prof; je voudrais un cours avec une vraie personne
+  book a lesson with a teacher; where do I ask for a teacher; talk to a real teacher; a real person to correct my pronunciation; can I talk to a real teacher or is it only the computer; get a private lesson; can a human teacher help me; video lesson with a tutor; how do I get a tutor; can’t find where to ask for a teacher; lesson on Saturday morning; how long is a lesson with a teacher; learn with a real person; how do I book a class for tonight; take a lesson with a teacher; lesson with a teacher; get a teacher; book a teacher; can I have a lesson with a real person
   怎么约老师; 有真人老师吗
 cancelLesson
-  annuler un cours avec la professeure; déplacer mon cours, je ne peux plus; je ne pourrai pas venir à mon cours; le professeur a annulé mon cours; changer l’heure de mon cours avec le professeur
+  annuler un cours avec la professeure; déplacer mon cours, je ne peux plus; je ne pourrai pas venir à mon cours; le professeur a annulé mon cours; changer l’heure de mon cours avec le professeur; Je peux pas venir à mon cours demain
   cancel my lesson with the teacher; change the time of my booking; I have to work and can’t come; I can’t make my lesson; move my appointment; the teacher cancelled my lesson; can I change the time of my lesson with the teacher
   怎么取消课; 改时间
 missedLesson
@@ -2376,7 +2376,7 @@ emailTaken
   it says my e-mail is already used; I can’t create an account, address taken
   邮箱已经注册了
 password
-  j’ai oublié mon mot de passe; mot de passe refusé; je ne peux plus me connecter; identifiant oublié; mon compte ne s’ouvre plus
+  j’ai oublié mon mot de passe; mot de passe refusé; je ne peux plus me connecter; identifiant oublié; mon compte ne s’ouvre plus; je me souviens plus de mon mot de passe
   I forgot my password; it says wrong password; I can’t sign in; it says wrong password but im sure its right; can’t get into my account; reset my password; locked out
   忘了密码怎么办; 登录不了
 changePassword
@@ -2405,14 +2405,14 @@ newDevice
   换手机进度会丢吗
 sound
   le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas; le son ne marche pas dans les dialogues; rien ne se fait entendre quand j’appuie sur un mot; aucun son sur le mot; le son ne marche pas; je n’entends rien
-  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone; no audio in the dialogues; I can’t hear anything in the lessons; nothing plays when I press a word; the sound doesn’t work
+  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone; no audio in the dialogues; I can’t hear anything in the lessons; nothing plays when I press a word; the sound doesn’t work; I can’t hear the words
   没有声音怎么办; 课程没有声音
 robotVoice
   la voix des leçons est-elle une vraie personne; la voix est bizarre, on dirait un robot; changer la voix qui lit les mots
   is the voice in the lessons a real person; the voice sounds like a robot, can I change it; choose another voice for the words
   声音像机器人; 换一个声音
 microphone
-  le micro ne marche pas; l’appli ne m’entend pas; le professeur IA ne m’entend pas
+  le micro ne marche pas; l’appli ne m’entend pas; le professeur IA ne m’entend pas; mon micro est pas reconnu
   the microphone doesn’t work; the app can’t hear me; the AI teacher can’t hear me
   麦克风不能用
 heardWrong
@@ -2421,7 +2421,7 @@ heardWrong
   语音识别总说我错
 offline
   est-ce que ça marche sans internet; utiliser l’application hors ligne; pas de réseau au champ; télécharger les leçons pour l’avion; je prends le métro, ça marche sans réseau; en bateau sans connexion; étudier dans l’avion; ma connexion est mauvaise, ça marche quand même; faut-il internet pour les jeux; sans internet; utiliser l’application sans internet; hors connexion
-  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home; on a boat without a connection; no signal on my way to work; study on the plane; does it work offline; does it work with a bad connection; do I need the internet for the games; without internet; use the app without internet; offline
+  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home; on a boat without a connection; no signal on my way to work; study on the plane; does it work offline; does it work with a bad connection; do I need the internet for the games; without internet; use the app without internet; offline; can I use it on the plane
   没有网络能用吗
 dataUse
   l’application consomme-t-elle beaucoup de données; combien de mégas; je paie mon forfait à la journée; utiliser peu de data
@@ -2436,8 +2436,8 @@ install
   install the app; download it on my phone; is it in the app store; do you have an app for iPhone or Android; can’t find it in the app store; is there an iPhone or Android app; download the app; is there an app; app store; download KorvaNest
   怎么安装; 怎么下载
 certificate
-  un certificat à la fin du niveau; reçoit-on un diplôme de l’application; où est mon certificat; certificat; avoir un certificat; une attestation de KorvaNest
-  do I get a certificate at the end of a level; a paper for my employer from the app; where is my certificate; certificate; get a certificate
+  un certificat à la fin du niveau; reçoit-on un diplôme de l’application; où est mon certificat; certificat; avoir un certificat; une attestation de KorvaNest; on a un diplôme à la fin
+  do I get a certificate at the end of a level; a paper for my employer from the app; where is my certificate; certificate; get a certificate; do I get a diploma at the end
   有证书吗; 学完有证书吗
 reminders
   recevoir un rappel pour étudier; notifications; fixer un objectif par jour; mon objectif du jour
@@ -2472,7 +2472,7 @@ projectHelp
   can you help with my project in China; ask your team for help with a project; help with my farm project; where do I send my idea for a project with a Chinese partner; do you help with more than languages
   你们能帮我做项目吗
 playing
-  où sont les jeux; apprendre en jouant
+  où sont les jeux; apprendre en jouant; Il y a des jeux
   where are the games; learn by playing
   游戏在哪儿
 twoPlayers
@@ -2505,7 +2505,7 @@ contests
   汉语桥; 中文比赛
 emailCode
   je ne reçois pas le code par e-mail; code de vérification; l’e-mail de confirmation n’arrive pas; je n’ai pas reçu le mail pour valider mon compte; je n’ai pas reçu le code pour m’inscrire; pas reçu le code; le code n’arrive pas
-  I didn’t get the code by e-mail; verification code; the confirmation e-mail doesn’t arrive; I didn’t get the e-mail to confirm my account; no mail to activate my account; I didn’t get the code to sign up; no code arrived; I haven’t received the code
+  I didn’t get the code by e-mail; verification code; the confirmation e-mail doesn’t arrive; I didn’t get the e-mail to confirm my account; no mail to activate my account; I didn’t get the code to sign up; no code arrived; I haven’t received the code; I never got the email with the code
   收不到验证码
 ownName
   changer mon nom dans l’application; changer de pays; changer mon pseudo; modifier mon nom d’utilisateur; mon nom est mal écrit dans l’application; changer mon pays dans le profil
@@ -2524,7 +2524,7 @@ languages
   is the app in Portuguese; which languages does the app come in; can she use the app in her language; is the app available in Arabic or Spanish
   应用有别的语言吗
 myProgress
-  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques; combien de jours de suite ai-je étudié; comment savoir si je progresse; est-ce que j’avance; où voir mon score; mes progrès; ma progression; où en suis-je
+  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques; combien de jours de suite ai-je étudié; comment savoir si je progresse; est-ce que j’avance; où voir mon score; mes progrès; ma progression; où en suis-je; Où je vois où j’en suis
   see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I; how many days did I study; how do I know I’m making progress; am I getting better; where do I see my score; where are my points; my progress; how am I doing; where do I see my progress
   怎么看我的进度
 stopMails
@@ -2549,7 +2549,7 @@ downloadAudio
   下载音频
 inClass
   utiliser l’application avec ma classe; KorvaNest pour mes élèves, est-ce permis; c’est permis; utiliser KorvaNest avec une classe de trente élèves; y a-t-il quelque chose pour les écoles; une version pour les établissements
-  use the app with my class; can I use KorvaNest with my pupils; i teach 22 pupils in a village school, can I use KorvaNest with my class; use KorvaNest with a class of thirty; is there something for schools; a version for schools
+  use the app with my class; can I use KorvaNest with my pupils; i teach 22 pupils in a village school, can I use KorvaNest with my class; use KorvaNest with a class of thirty; is there something for schools; a version for schools; Can I use this with my students
   可以在课堂上用吗
 lessonsOrTraining
   différence entre leçons et entraînement
@@ -2592,7 +2592,7 @@ twoWords
   difference between 二 and 两; why two words for two; 两 or 二; why liang and not er; liang ge or er ge
   二和两有什么不同
 deWords
-  à quoi sert 的; trois de différents; 的 地 得
+  à quoi sert 的; trois de différents; 的 地 得; Quand est-ce qu’on met 的
   what is 的 for; three different de that sound the same; 的 地 得
   的地得怎么用
 shiDe
@@ -2665,7 +2665,7 @@ decimals
   小数和百分数怎么读
 clock
   dire l’heure en chinois; et quart et demie; dire trois heures et demie; quelle heure est-il en chinois; lire l’heure en chinois; huit heures quarante-cinq; moins le quart; comment lire l’heure; lire 8 h 45; comment on donne l’heure en chinois; donner l’heure en chinois; l’heure en chinois
-  say half past three; tell the time in Chinese; quarter past; what time is it in Chinese; say seven in the evening; quarter to eight in Chinese; read the clock; how do I read the time; read 8:45; how do you tell the time in Chinese; telling the time in Chinese
+  say half past three; tell the time in Chinese; quarter past; what time is it in Chinese; say seven in the evening; quarter to eight in Chinese; read the clock; how do I read the time; read 8:45; how do you tell the time in Chinese; telling the time in Chinese; how do you say 3 o’clock in Chinese
   时间怎么说; 三点半
 handNumbers
   compter sur une main comme les Chinois; compter avec les doigts; aider ma classe à retenir les nombres; compter jusqu’à dix avec une seule main, comment font-ils
@@ -2680,8 +2680,8 @@ moneyWords
   difference between kuai, yuan and renminbi; kuai or yuan; count money in Chinese; what is a mao or a jiao; RMB or CNY
   块和元有什么不同; 人民币和元
 priceHeard
-  demander le prix et comprendre la réponse; combien ça coûte en chinois; comprendre les prix au marché; le vendeur dit un prix et je ne comprends pas
-  ask for the price and understand the answer; how much is it in Chinese; understand prices at the market; the seller says a price and I don’t get it
+  demander le prix et comprendre la réponse; combien ça coûte en chinois; comprendre les prix au marché; le vendeur dit un prix et je ne comprends pas; comment demander combien ça coûte
+  ask for the price and understand the answer; how much is it in Chinese; understand prices at the market; the seller says a price and I don’t get it; how do I ask how much something costs
   怎么问价钱; 听不懂价格
 buySell
   je confonds 买 et 卖; mǎi acheter et mài vendre, une astuce
@@ -2864,8 +2864,8 @@ twoLanguagesChild
   my child mixes two languages, is that bad
   孩子混着说两种语言
 childRefuses
-  mes enfants ne veulent pas parler chinois; notre fils répond toujours en français à son père chinois; transmettre le chinois à nos enfants
-  my children refuse to speak Chinese; our son always answers his Chinese father in English; pass Chinese on to our children
+  mes enfants ne veulent pas parler chinois; notre fils répond toujours en français à son père chinois; transmettre le chinois à nos enfants; Mon fils refuse de parler chinois avec sa mère
+  my children refuse to speak Chinese; our son always answers his Chinese father in English; pass Chinese on to our children; My kids don’t want to speak Chinese any more
   孩子不愿意说中文; 孩子总用外语回答
 grandchildWords
   quelques mots pour parler avec mon petit-fils qui parle chinois; mamie veut dire quelques mots de mandarin; parler chinois avec mes petits-enfants; ma belle-fille parle chinois aux enfants, que puis-je apprendre
@@ -2876,12 +2876,12 @@ readEasy
   what can I read at HSK 1; easy books for beginners; graded readers; at what level can I read a real book; an easy novel in Chinese; first book to read in Chinese
   HSK一级能看什么书
 addressing
-  comment appeler la mère de ma copine; comment appeler ma belle-mère en chinois; appeler une vendeuse plus âgée; je l’appelle comment; comment appeler mon patron chinois; madame ou monsieur en chinois; ma belle-mère est chinoise, comment l’appeler; comment appeler les parents de mon ami chinois; dire oncle et tante aux parents d’un ami; appeler les parents par leur prénom; appeler mon professeur chinois par son prénom
-  what do I call my girlfriend’s mother; polite way to call an older woman; how do I address my mother-in-law; what do I call my Chinese boss; Mr and Mrs in Chinese; how to address a doctor or teacher; my mother-in-law is Chinese, what do I call her; how do I address my friend’s parents; call a friend’s parents uncle and aunt; call her parents by their first names; call my Chinese teacher by her first name
+  comment appeler la mère de ma copine; comment appeler ma belle-mère en chinois; appeler une vendeuse plus âgée; je l’appelle comment; comment appeler mon patron chinois; madame ou monsieur en chinois; ma belle-mère est chinoise, comment l’appeler; comment appeler les parents de mon ami chinois; dire oncle et tante aux parents d’un ami; appeler les parents par leur prénom; appeler mon professeur chinois par son prénom; Comment j’appelle la mère de mon copain chinois
+  what do I call my girlfriend’s mother; polite way to call an older woman; how do I address my mother-in-law; what do I call my Chinese boss; Mr and Mrs in Chinese; how to address a doctor or teacher; my mother-in-law is Chinese, what do I call her; how do I address my friend’s parents; call a friend’s parents uncle and aunt; call her parents by their first names; call my Chinese teacher by her first name; What should I call my boyfriend’s mother
   怎么称呼女朋友的妈妈; 怎么称呼老人
 thanksReply
   que répondre à xiexie; on me répond bu yong; dire de rien
-  what do you answer when somebody says xiexie; people answer bu yong; you’re welcome
+  what do you answer when somebody says xiexie; people answer bu yong; you’re welcome; What do I answer when someone says xie xie
   别人说谢谢怎么回答
 compliments
   que répondre à un compliment en chinois; on me dit que mon chinois est bon; que dire quand on me félicite pour mon chinois; répondre à un compliment; que veut dire nali nali; on me complimente sur mon chinois
@@ -3392,7 +3392,7 @@ holidays
   when are the university holidays; do Chinese children have long summer holidays; are there holidays at Christmas; when do students go home; when do universities have their long holidays; what time of year is the break; when can my daughter come home; university vacation dates; semester break; stay in the dorm over the summer; how long is the summer break; do students get time off for Chinese New Year; student holidays
   什么时候放假; 寒假
 homesick
-  ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas; ma fille pleure au téléphone; mal du pays; étudiant déprimé; ma fille veut rentrer après deux semaines; mon fils veut arrêter et rentrer; ma fille a le mal du pays
+  ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas; ma fille pleure au téléphone; mal du pays; étudiant déprimé; ma fille veut rentrer après deux semaines; mon fils veut arrêter et rentrer; ma fille a le mal du pays; Je me sens seule à l’université en Chine
   my daughter studies in China and cries every night; homesick student, who can help; my daughter cries on the phone; homesick; unhappy at university; my daughter wants to come home after two weeks; my son is homesick and wants to quit; my daughter wants to come home
   孩子在中国很想家
 lowMood
@@ -3668,7 +3668,7 @@ packaging
   buy bottles or jars for my products; packaging for my honey or soap; printed boxes and bags; cake boxes or bottles in small numbers; bags and labels for my shop; where do I find packaging
   买瓶子和包装盒
 airOrSea
-  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison; envoyer 20 kilos au moins cher; le moins cher pour 200 kilos; expédier quelques cartons; fret aérien, prix au kilo; avion ou bateau pour mes cartons
+  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison; envoyer 20 kilos au moins cher; le moins cher pour 200 kilos; expédier quelques cartons; fret aérien, prix au kilo; avion ou bateau pour mes cartons; Avion ou bateau pour mes marchandises
   cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair; cheapest way to send 20 kilos of goods; post or freight for a small load; cheapest way to ship 200 kg; ship a few boxes; air freight price per kilo; plane or ship for my boxes
   空运还是海运
 agent
@@ -3689,7 +3689,7 @@ whereMade
   哪个城市买什么; 假发在哪儿买
 phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei; coques et chargeurs en gros; accessoires de téléphone pour ma boutique; où acheter des batteries de téléphone
-  buy phone screens in small quantities; phone spare parts from Shenzhen; where do repair shops get batteries and screens; Huaqiangbei market; phone cases and chargers wholesale; phone accessories for my shop; where to buy phone batteries
+  buy phone screens in small quantities; phone spare parts from Shenzhen; where do repair shops get batteries and screens; Huaqiangbei market; phone cases and chargers wholesale; phone accessories for my shop; where to buy phone batteries; Where can I buy phone parts in China
   哪里买手机屏幕; 华强北
 usedElectronics
   importer des ordinateurs d’occasion; acheter des téléphones reconditionnés en gros
@@ -3704,8 +3704,8 @@ refuseBalance
   can I refuse to pay the balance; half of the order is wrong, do I pay the rest
   可以不付尾款吗
 sellerSilent
-  le fournisseur ne répond plus depuis que j’ai payé l’acompte; j’ai versé 30 % et plus de nouvelles; le vendeur a disparu avec mon argent; on m’a arnaqué sur une commande; plus de nouvelles de l’usine depuis le Nouvel An chinois
-  the supplier stopped answering after I paid the deposit; I paid 30% and haven’t heard from him since; the seller vanished with my money; I think the factory scammed me; no reply for a week after the transfer; my factory contact stopped replying after Chinese New Year
+  le fournisseur ne répond plus depuis que j’ai payé l’acompte; j’ai versé 30 % et plus de nouvelles; le vendeur a disparu avec mon argent; on m’a arnaqué sur une commande; plus de nouvelles de l’usine depuis le Nouvel An chinois; J’ai payé et le vendeur ne répond plus
+  the supplier stopped answering after I paid the deposit; I paid 30% and haven’t heard from him since; the seller vanished with my money; I think the factory scammed me; no reply for a week after the transfer; my factory contact stopped replying after Chinese New Year; I paid and the seller disappeared
   付了定金卖家不回消息; 供应商不见了
 proforma
   comment lire une facture proforma; que vérifier sur un devis d’usine; comprendre la facture du fournisseur; facture pro forma, dois-je la payer
@@ -3732,7 +3732,7 @@ importMedicines
   import medicines to sell at home; buy medical equipment from China
   进口药品
 usedMachine
-  acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer; machine d’occasion; acheter un camion ou un tracteur d’occasion en Chine; matériel d’occasion venant de Chine; matériel médical d’occasion; échographe ou machine d’occasion pour une clinique
+  acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer; machine d’occasion; acheter un camion ou un tracteur d’occasion en Chine; matériel d’occasion venant de Chine; matériel médical d’occasion; échographe ou machine d’occasion pour une clinique; Je veux acheter une pelleteuse d’occasion en Chine
   buy a used machine from China, what to check; second-hand machine; buy a used excavator or tractor; used equipment from China; second-hand medical equipment; used ultrasound machine for a clinic
   买二手机器
 machineQuality
@@ -3773,7 +3773,7 @@ irrigation
   滴灌; 灌溉
 checkCompany
   vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse; être sûr que l’usine n’est pas une arnaque; reconnaître un faux fournisseur; savoir si une boutique Alibaba est honnête; mon fournisseur est-il sérieux; j’ai peur de me faire avoir par une usine chinoise; ce fournisseur a l’air louche; comment être sûr de ne pas tomber sur un escroc; ma première commande, comment me protéger; est-ce risqué d’acheter sur Alibaba; Alibaba est-il fiable pour une première commande
-  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order; be sure the factory isn’t a scam; spot a fake supplier; is this factory a scam; is my supplier on Alibaba serious or not; tell an honest seller from a crook; I’m scared of being ripped off by a Chinese seller; this supplier looks dodgy; how can I be sure it isn’t a crook; protect myself on a first order; is it risky to buy on Alibaba; is Alibaba safe for a first order
+  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order; be sure the factory isn’t a scam; spot a fake supplier; is this factory a scam; is my supplier on Alibaba serious or not; tell an honest seller from a crook; I’m scared of being ripped off by a Chinese seller; this supplier looks dodgy; how can I be sure it isn’t a crook; protect myself on a first order; is it risky to buy on Alibaba; is Alibaba safe for a first order; how do I know if a supplier is legit
   怎么查公司是不是真的; 工厂是不是真的
 goldSupplier
   que vaut un badge doré sur Alibaba; « Verified Supplier », peut-on s’y fier
@@ -4080,7 +4080,7 @@ burningPaper
   neighbours burning paper in the street, what is it for; people burning paper on the pavement in April; people burn fake money; fires on the pavement at night
   烧纸是什么
 legends
-  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian; histoire chinoise pour le coucher; pourquoi des pétards au nouvel an; la légende du nouvel an; conte chinois à lire le soir; histoire chinoise pour la maternelle; une légende chinoise simple à raconter à des CM1; raconte-moi une légende chinoise; une histoire chinoise pour endormir mes enfants; une légende à raconter en classe; un conte chinois
+  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian; histoire chinoise pour le coucher; pourquoi des pétards au nouvel an; la légende du nouvel an; conte chinois à lire le soir; histoire chinoise pour la maternelle; une légende chinoise simple à raconter à des CM1; raconte-moi une légende chinoise; une histoire chinoise pour endormir mes enfants; une légende à raconter en classe; un conte chinois; Raconte-moi une histoire chinoise
   a Chinese legend for children; Chinese tale for small children; story of the monster Nian; Chinese bedtime story; why are there firecrackers at New Year; the legend of New Year; Chinese story for nursery school; a simple Chinese legend to tell my class; tell me a Chinese legend; a Chinese bedtime story; a Chinese story for children; a Chinese fairy tale
   给孩子讲中国故事
 joke
@@ -4212,7 +4212,7 @@ cardTwoHands
   give a business card with both hands; are business cards still used; print my business card in Chinese on one side; business card or WeChat; how do I hand over a business card
   怎么递名片
 slowVoice
-  ralentir la voix dans l’application; la voix parle trop vite; ralentir le son; l’audio est trop rapide; le professeur IA peut-il parler plus lentement
+  ralentir la voix dans l’application; la voix parle trop vite; ralentir le son; l’audio est trop rapide; le professeur IA peut-il parler plus lentement; Ça parle trop vite
   the voice talks too fast, is there a slow button; slow down the audio; the audio is too fast; play it slower; can the AI teacher talk slower
   声音太快了可以慢一点吗
 bigText
@@ -4232,7 +4232,7 @@ moreStars
   get more stars; what are the stars for; three stars in a lesson
   怎么得三颗星
 lockedLesson
-  le niveau suivant est verrouillé; la leçon a un cadenas; pourquoi je ne peux pas ouvrir la leçon suivante; débloquer le niveau 2; j’ai fini toutes les leçons et la suite reste fermée; faire les leçons dans le désordre; choisir n’importe quelle leçon
+  le niveau suivant est verrouillé; la leçon a un cadenas; pourquoi je ne peux pas ouvrir la leçon suivante; débloquer le niveau 2; j’ai fini toutes les leçons et la suite reste fermée; faire les leçons dans le désordre; choisir n’importe quelle leçon; Pourquoi la leçon suivante est bloquée
   the next level is locked; there’s a padlock on the lesson; why can’t I open the next lesson; unlock level 2; I’ve done every lesson and the next one stays locked; do the lessons in any order; can I pick any lesson
   下一课打不开; 课程锁着
 retakeTest
@@ -4264,7 +4264,7 @@ streak
   I lost my 40 day streak
   连续学习天数没了
 childSafe
-  est-ce sûr pour mon enfant d’utiliser l’application seul; puis-je voir ce que fait ma fille dans l’application; contrôle parental; est-ce adapté à un enfant de dix ans
+  est-ce sûr pour mon enfant d’utiliser l’application seul; puis-je voir ce que fait ma fille dans l’application; contrôle parental; est-ce adapté à un enfant de dix ans; L’appli est sans danger pour mon fils
   is it safe for my 9 year old to use this on her own; can strangers write to her; can I see what my daughter is doing in the app; parental controls; is it suitable for a ten year old
   孩子用安全吗
 photo
@@ -4273,7 +4273,7 @@ photo
   怎么换头像
 inviteFriend
   inviter une amie sur l’appli
-  invite a friend to the app
+  invite a friend to the app; Can I invite a friend
   怎么邀请朋友
 lessonLength
   combien de minutes dure une leçon; mettre une leçon en pause; combien de temps dure une leçon; durée moyenne d’une leçon; une leçon prend combien de minutes
@@ -4281,7 +4281,7 @@ lessonLength
   一课要多长时间
 repeatLesson
   refaire une leçon terminée; revenir en arrière dans une leçon; refaire une leçon sans perdre mes points; revenir à la leçon d’avant parce que celle-ci est trop dure; revenir à la question précédente; réentendre les mots de la leçon; je peux refaire la leçon; refaire une leçon où j’ai fait des fautes; recommencer la leçon
-  go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished; redo a lesson without losing my points; go back to the lesson before because this one is too hard; hear the words of the lesson again; can I do the lesson again; repeat a lesson after many mistakes; redo a lesson
+  go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished; redo a lesson without losing my points; go back to the lesson before because this one is too hard; hear the words of the lesson again; can I do the lesson again; repeat a lesson after many mistakes; redo a lesson; Can I do a lesson twice
   可以再学一次吗
 resume
   retrouver où je me suis arrêté dans ma leçon; j’ai fini une leçon, où aller ensuite; reprendre là où je m’étais arrêté; prochaine leçon; ma prochaine leçon; continuer ma leçon
@@ -4328,8 +4328,8 @@ findPage
   where did the scholarships page go; where is the list of cities; where is the part about farming machines; i only wanted to see the list of cities, where is it; I can’t find the scholarships page any more; I came for the scholarships and only see lessons; where are the universities; where are the articles on Chinese culture
   奖学金页面在哪儿; 城市列表在哪儿
 contact
-  parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis; parler à un humain; joindre quelqu’un de l’équipe; contacter le support; le service client; votre adresse e-mail; numéro de téléphone de KorvaNest
-  how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app; talk to a human; reach somebody from the team; customer service; your e-mail address; contact KorvaNest; KorvaNest phone number
+  parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis; parler à un humain; joindre quelqu’un de l’équipe; contacter le support; le service client; votre adresse e-mail; numéro de téléphone de KorvaNest; comment vous joindre
+  how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app; talk to a human; reach somebody from the team; customer service; your e-mail address; contact KorvaNest; KorvaNest phone number; how can I reach you; is there a phone number I can call
   怎么联系你们
 suggestion
   j’ai une idée pour l’application; proposer une amélioration; je peux aider à traduire l’appli; faire un don; j’ai une suggestion; une suggestion
@@ -4356,7 +4356,7 @@ whichPhone
   use it on an old computer; does it work on a computer; does it work on a laptop; on a tablet or only on phones; does it work with Safari or Firefox; the app won’t open on my old phone; does it work on iPad; does it work on a tablet; does it work on my computer
   旧电脑能用吗
 hidePinyin
-  cacher le pinyin pour lire les caractères
+  cacher le pinyin pour lire les caractères; Je peux enlever le pinyin
   hide the pinyin so I have to read the characters
   可以隐藏拼音吗
 withoutPinyin
@@ -4421,15 +4421,15 @@ motivation
   不想学了; 没有动力
 plateau
   j’étudie tous les jours mais je ne progresse plus; j’ai l’impression de stagner; mon chinois n’avance pas
-  I study every day but I’m not getting better; I feel stuck at the same level; my Chinese isn’t improving
+  I study every day but I’m not getting better; I feel stuck at the same level; my Chinese isn’t improving; I’ve been studying for two years and I’m stuck
   学了很久没有进步
 wordsToSentences
   je connais des mots mais je n’arrive pas à faire des phrases; passer des mots aux phrases; construire mes propres phrases; allonger mes phrases en chinois
   I know words but can’t make sentences; get from words to sentences; make sentences of my own; make longer sentences in Chinese
   会单词不会造句
 schedule
-  un programme pour apprendre le chinois chaque semaine; organiser mes révisions; avancer un peu chaque semaine; un bon objectif pour le premier mois
-  a weekly plan for learning Chinese; how do I organise my study; make a little progress each week; a good goal for my first month
+  un programme pour apprendre le chinois chaque semaine; organiser mes révisions; avancer un peu chaque semaine; un bon objectif pour le premier mois; Vous pouvez me faire un planning pour apprendre
+  a weekly plan for learning Chinese; how do I organise my study; make a little progress each week; a good goal for my first month; Can you make me a study plan
   学习计划怎么安排
 bestTime
   quel moment de la journée pour étudier; apprendre le matin ou le soir
@@ -4512,7 +4512,7 @@ readLeaflet
   medicine leaflet in Chinese; how many tablets should I take; read a Chinese prescription; antibiotics
   药怎么吃; 一天吃几次
 stomach
-  j’ai la diarrhée; mal au ventre depuis le restaurant; intoxication alimentaire; demander un médicament contre la diarrhée; mon fils vomit; éviter la diarrhée; mal au ventre après le restaurant
+  j’ai la diarrhée; mal au ventre depuis le restaurant; intoxication alimentaire; demander un médicament contre la diarrhée; mon fils vomit; éviter la diarrhée; mal au ventre après le restaurant; J’ai mal au ventre depuis hier, je suis en Chine
   I have diarrhoea; upset stomach since the restaurant; food poisoning; medicine for diarrhoea at the pharmacy; upset stomach; my son is vomiting; avoid getting a stomach bug; diarrhoea after street food; upset stomach after a meal
   拉肚子怎么办; 食物中毒
 urgentSigns
@@ -4708,7 +4708,7 @@ officeClothes
   what to wear to the office in China; jeans at work; dress code at work; outfit for my first day at work
   上班穿什么
 businessVisa
-  quel visa pour un voyage d’affaires; lettre d’invitation pour le visa; visa pour aller à la foire de Canton
+  quel visa pour un voyage d’affaires; lettre d’invitation pour le visa; visa pour aller à la foire de Canton; Quel visa pour aller voir des fournisseurs
   visa for a business trip; letter of invitation for a visa; visa for the Canton Fair
   商务签证; 邀请信
 passportCopy
@@ -4728,7 +4728,7 @@ landBorder
   enter China overland; cross the border from Vietnam or Laos; land border
   从陆路进中国
 marryInChina
-  épouser une Chinoise; se marier en Chine, quels papiers; papiers pour se marier
+  épouser une Chinoise; se marier en Chine, quels papiers; papiers pour se marier; Comment se marier en Chine avec une Chinoise
   marry my Chinese girlfriend; getting married in China, which papers; marry a Chinese woman; papers for getting married
   跟中国人结婚要什么手续
 childNationality
@@ -4837,7 +4837,7 @@ callFriend
   怎么叫中国朋友的名字
 callBoss
   comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues; mon patron m’appelle Xiao Wang; que veut dire xiao devant mon nom; comment m’adresser à mon directeur chinois; s’adresser à des collègues chinois par mail; saluer mon nouveau chef chinois le premier jour
-  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues; my boss calls me Xiao Wang; what does xiao before my name mean; how to address my Chinese director; address Chinese colleagues in an email; greet my new Chinese manager on the first day
+  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues; my boss calls me Xiao Wang; what does xiao before my name mean; how to address my Chinese director; address Chinese colleagues in an email; greet my new Chinese manager on the first day; How should I address my Chinese boss
   怎么称呼老板
 angryBoss
   mon chef chinois crie sur tout le monde; mon patron me critique devant les autres; mon patron est très dur avec l’équipe
@@ -4901,7 +4901,7 @@ callTrouble
   上课听不到老师; 视频不能用
 lessonTool
   le cours avec le professeur est-il sur Zoom; faut-il une webcam; quel logiciel pour le cours en vidéo; de quoi ai-je besoin pour le cours en direct
-  is the lesson with the teacher on Zoom; do I need a webcam; which software for the video lesson; what do I need for a live lesson
+  is the lesson with the teacher on Zoom; do I need a webcam; which software for the video lesson; what do I need for a live lesson; What do I need for the video lesson
   上课要用什么软件; 要摄像头吗
 lessonLimit
   combien de cours par semaine avec un professeur; garder le même professeur chaque semaine; réserver plusieurs cours d’avance; limite de réservations
@@ -4957,10 +4957,10 @@ weWords
   我们和咱们有什么不同
 badAtLanguages
   je suis nul en langues, puis-je apprendre le chinois; je n’ai pas de mémoire ni de don; faut-il avoir l’oreille musicale pour les tons; faut-il être doué pour apprendre le chinois; je chante faux, puis-je apprendre les tons
-  can I learn Chinese if I’m bad at languages; I was never good at school; do I need a musical ear for tones; I’m tone deaf, can I learn Chinese; do you need talent to learn Chinese
+  can I learn Chinese if I’m bad at languages; I was never good at school; do I need a musical ear for tones; I’m tone deaf, can I learn Chinese; do you need talent to learn Chinese; I was terrible at languages at school, can I still do it
   我不会学语言能学中文吗
 homeworkHelp
-  aider mon enfant à faire ses devoirs de chinois sans parler chinois; ma fille a choisi le chinois au lycée, l’application peut-elle l’aider
+  aider mon enfant à faire ses devoirs de chinois sans parler chinois; ma fille a choisi le chinois au lycée, l’application peut-elle l’aider; Ma fille fait du chinois au collège, comment l’aider
   help my child with Chinese homework if I don’t speak it; my daughter takes Chinese at school, can the app help her
   怎么帮孩子做中文作业
 speakNotRead
@@ -5029,7 +5029,7 @@ minorAlone
   孩子能一个人坐飞机吗
 cashForTrip
   faut-il emporter des espèces; combien d’argent liquide emporter pour une semaine; accepte-t-on encore les espèces; payer au marché sans WeChat; peut-on payer en liquide; payer sans téléphone
-  do I need cash in China; how much cash should I take for a week; do they take cash anymore; pay at a market without WeChat; can I pay in cash; pay without a smartphone; is China cashless
+  do I need cash in China; how much cash should I take for a week; do they take cash anymore; pay at a market without WeChat; can I pay in cash; pay without a smartphone; is China cashless; Should I bring cash
   旅行带多少现金; 还能用现金吗; 没有微信怎么付钱
 buyClothes
   où acheter des vêtements ou un manteau sur place
@@ -5040,7 +5040,7 @@ productionTime
   how long does production take; make 1000 T-shirts; how many weeks does the factory need; the goods will be ready in 45 days, is that long; time to make 500 bags; the factory says two months
   生产要多久; 交货时间
 lateOrder
-  ma commande est en retard, qu’écrire au fournisseur; la commande devait partir la semaine dernière; l’usine repousse toujours la date; mail pour relancer une usine en retard
+  ma commande est en retard, qu’écrire au fournisseur; la commande devait partir la semaine dernière; l’usine repousse toujours la date; mail pour relancer une usine en retard; Ma commande n’arrive pas
   the factory is late with my order, what do I write; my order is late; my order was supposed to ship last week; the factory keeps delaying; they keep saying tomorrow; chase a supplier about a delay
   工厂晚交货怎么写邮件; 货还没发
 priceRaised
@@ -5200,7 +5200,7 @@ meetParents
   meet my Chinese girlfriend’s parents, is it serious; his parents want to meet me already; what does it mean to be introduced to the parents; first time meeting my boyfriend’s parents; introduced to my Chinese boyfriend’s parents; first meal with my Chinese girlfriend’s parents
   见女朋友的父母
 fewHugs
-  ses parents chinois ne m’embrassent jamais; les Chinois se font-ils la bise; mes beaux-parents chinois ne me prennent jamais dans leurs bras; ses parents ne m’aiment pas, ils ne m’embrassent pas pour dire au revoir; les Chinois se serrent-ils dans les bras
+  ses parents chinois ne m’embrassent jamais; les Chinois se font-ils la bise; mes beaux-parents chinois ne me prennent jamais dans leurs bras; ses parents ne m’aiment pas, ils ne m’embrassent pas pour dire au revoir; les Chinois se serrent-ils dans les bras; On se fait la bise en Chine
   his Chinese parents never hug me; do Chinese people hug or kiss; my Chinese in-laws never hug me, don’t they like me; is it normal that they don’t hug goodbye
   中国人为什么不拥抱
 impressFather
@@ -5316,8 +5316,8 @@ whiteSnake
   the legend of the white snake; a Chinese love story
   白蛇传
 firstFilm
-  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club; film de guerre chinois; film chinois pour mon père; film chinois romantique; film chinois pour ce soir; chef-d’œuvre du cinéma chinois
-  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club; Chinese war film; Chinese movie for my dad; romantic Chinese film; Chinese film for tonight; masterpiece of Chinese cinema
+  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club; film de guerre chinois; film chinois pour mon père; film chinois romantique; film chinois pour ce soir; chef-d’œuvre du cinéma chinois; Tu me conseilles un film chinois
+  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club; Chinese war film; Chinese movie for my dad; romantic Chinese film; Chinese film for tonight; masterpiece of Chinese cinema; Recommend a Chinese film
   好看的中国电影; 推荐一部中国电影
 kungfuStars
   les acteurs de kung-fu célèbres; Bruce Lee ou Jackie Chan; qui est Jackie Chan; films de kung-fu classiques; acteur de film de kung-fu; Jackie Chan
@@ -5373,7 +5373,7 @@ tooNoisy
   太吵了怎么说
 incomeTax
   payer des impôts sur mon salaire en Chine; impôt sur le revenu pour un étranger; déclaration d’impôts; payer des impôts pour quelques mois de travail; impôts pour un étranger en Chine; suis-je imposable là-bas
-  do I pay tax on my salary in China; income tax for foreigners; tax return; tax if I work only a few months in China; taxes for a foreigner in China; am I taxed there
+  do I pay tax on my salary in China; income tax for foreigners; tax return; tax if I work only a few months in China; taxes for a foreigner in China; am I taxed there; How much tax do I pay in China
   工资要交税吗; 个人所得税
 paidCash
   être payé en liquide en Chine; travail au noir

@@ -40,8 +40,8 @@ nationality
   say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country; I’m English in Chinese; I’m American in Chinese; I am British in Chinese; how do I say I’m from England
   怎么说国籍; 我来自
 start
-  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs; je voudrais me mettre au chinois à la retraite, que conseillez-vous; me mettre au chinois; comment apprendre le mandarin; apprendre le chinois; chinois pour débutants; vous pouvez m’aider à apprendre le chinois; aidez-moi à apprendre le chinois; débutant complet, je commence par quoi; je commence par quoi
-  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers; I’d like to take up Chinese in my retirement, what do you advise; take up Mandarin; how to learn Mandarin; how to learn Chinese; Chinese for beginners; learn Chinese; learn Mandarin; can you help me learn Chinese; help me learn Chinese; complete beginner, what do I start with; hi, I’m totally new to this, where do I begin
+  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise; apprendre le chinois tout seul, je commence par quoi; je ne connais pas un mot de chinois; les bases du chinois; comment s’y prendre pour apprendre le mandarin; conseils pour débutant; apprendre un peu de chinois pour parler avec mes fournisseurs; je voudrais me mettre au chinois à la retraite, que conseillez-vous; me mettre au chinois; comment apprendre le mandarin; apprendre le chinois; chinois pour débutants; vous pouvez m’aider à apprendre le chinois; aidez-moi à apprendre le chinois; débutant complet, je commence par quoi; je commence par quoi; salut, je débute, tu me conseilles quoi
+  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn; learn Chinese by myself, what do I start with; I don’t know a word of Chinese; the basics of Chinese; how should a beginner go about learning Mandarin; tips for beginners; start learning Chinese for my job; learn a little Chinese to speak with my suppliers; I’d like to take up Chinese in my retirement, what do you advise; take up Mandarin; how to learn Mandarin; how to learn Chinese; Chinese for beginners; learn Chinese; learn Mandarin; can you help me learn Chinese; help me learn Chinese; complete beginner, what do I start with; hi, I’m totally new to this, where do I begin; I’ve always wanted to learn Chinese but I have no idea how to go about it
   怎么开始学中文; 零基础怎么学汉语
 tones
   explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton; c’est quoi les quatre tons; c’est quoi les 4 tons; les tons du mandarin; pourquoi y a-t-il des accents sur les lettres
@@ -117,7 +117,7 @@ howLong
   学中文要多长时间; 多久能说中文
 fast
   apprendre le chinois rapidement; comment apprendre vite le chinois; le moyen le plus rapide d’apprendre le chinois; progresser vite en chinois; apprendre le mandarin vite; parler chinois rapidement
-  learn Chinese fast; the fastest way to learn Chinese; how to learn Mandarin quickly; get better at Chinese quickly; learn Chinese quickly
+  learn Chinese fast; the fastest way to learn Chinese; how to learn Mandarin quickly; get better at Chinese quickly; learn Chinese quickly; I leave in two months, what’s the quickest way to learn some Chinese
   怎么快速学中文
 hard
   le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais; le plus difficile dans le chinois; le chinois, c’est dur; c’est dur le chinois; le chinois est dur; On m’a dit que c’était la langue la plus dure du monde, c’est vrai
@@ -181,7 +181,7 @@ commonCharacters
   最常用的汉字
 lookalikes
   des caractères qui se ressemblent; je confonds des caractères presque pareils; distinguer 己 et 已; je confonds 大 et 太
-  characters that look alike; I mix up similar characters; tell 己 and 已 apart; I confuse 大 and 太
+  characters that look alike; I mix up similar characters; tell 己 and 已 apart; I confuse 大 and 太; Some characters look the same to me
   很像的汉字怎么分; 形近字
 strokes
   dans quel ordre tracer les traits; ordre des traits d’un caractère; par quel trait on commence; dans quel ordre écrire ce caractère; combien de traits dans un caractère; où m’entraîner à écrire les caractères ici; tracer les caractères sur l’écran
@@ -204,8 +204,8 @@ remember
   I forget the words by the next day; how to memorise vocabulary; words don’t stick; are flashcards worth it; write each word twenty times; how many words a day; by morning eight are gone; are flashcards worth it or is it better to write each word 20 times; what should I change; nothing sticks; how can I memorise faster; I keep forgetting what I learnt; any trick to remember vocabulary; learn new words without forgetting the old ones; a little each day or a lot on Sunday; best way to revise; a good way to learn vocabulary; how to learn vocabulary
   怎么记单词; 学了就忘怎么办
 wordsADay
-  combien de mots par jour; combien de mots nouveaux est raisonnable; j’ai 70 ans, combien de mots apprendre chaque jour; nombre de caractères par jour; dix mots par jour est-ce trop; à mon âge, combien de mots par jour; ma mémoire flanche, combien de mots apprendre; deux caractères par jour, est-ce assez; j’ai 75 ans, ma mémoire baisse, combien de mots par jour me conseillez-vous
-  how many words a day; how many new words are sensible; I’m 70, how many words should I learn each day; how many characters per day; is ten words a day too many; at my age, how many words a day; my memory is failing, how many words should I learn; two characters a day, is that pointless
+  combien de mots par jour; combien de mots nouveaux est raisonnable; j’ai 70 ans, combien de mots apprendre chaque jour; nombre de caractères par jour; dix mots par jour est-ce trop; à mon âge, combien de mots par jour; ma mémoire flanche, combien de mots apprendre; deux caractères par jour, est-ce assez; j’ai 75 ans, ma mémoire baisse, combien de mots par jour me conseillez-vous; Combien de mots apprendre par jour
+  how many words a day; how many new words are sensible; I’m 70, how many words should I learn each day; how many characters per day; is ten words a day too many; at my age, how many words a day; my memory is failing, how many words should I learn; two characters a day, is that pointless; How many words should I learn a day
   一天学几个词; 每天学多少生词
 whileAsleep
   apprendre le chinois en dormant; écouter des mots la nuit
@@ -225,7 +225,7 @@ cramming
   几天内背很多单词
 daily
   combien de leçons par jour; combien de minutes par jour; j’ai seulement dix minutes par jour; est-ce que dix minutes suffisent; combien de temps étudier chaque jour; je travaille de nuit à l’hopital et j’ai que 10 minutes par jour, ça sert à quelque chose quand même; je travaille beaucoup, combien de temps faut-il chaque jour; est-ce que 15 minutes suffisent; j’ai peu de temps, comment avancer chaque semaine; étudier après le travail; une seule longue leçon par semaine suffit-elle; je ne suis libre que le dimanche
-  how many lessons a day; how many minutes a day; I’ve only got ten minutes; is ten minutes a day enough; how long should I study each day; I work nights and have little time; what should I do with them; how many lessons a day do you recommend on this app; I’m very busy, how much time do I need; is a quarter of an hour enough; how often should I study; I have very little time, how do I get on; study after work; how long should a session be; is one long lesson a week enough; I’m only free on Sundays to study
+  how many lessons a day; how many minutes a day; I’ve only got ten minutes; is ten minutes a day enough; how long should I study each day; I work nights and have little time; what should I do with them; how many lessons a day do you recommend on this app; I’m very busy, how much time do I need; is a quarter of an hour enough; how often should I study; I have very little time, how do I get on; study after work; how long should a session be; is one long lesson a week enough; I’m only free on Sundays to study; How often should I practise
   每天学多长时间; 一天学几课
 fifteenMinutes
   que faire en quinze minutes; j’ai un quart d’heure à midi, comment l’utiliser; dix minutes pendant la sieste du bébé; le bus est mon seul moment pour étudier; un petit moment par jour, que travailler; j’ai peu de temps, par quoi commencer chaque jour
@@ -336,7 +336,7 @@ goodForBrain
   is learning Chinese good for the brain; does Chinese keep the mind young; benefits of Chinese for memory
   学中文对大脑好吗
 japanese
-  chinois ou japonais; différence entre chinois et japonais; quelle langue est plus facile; les mots qui se ressemblent entre le japonais et le chinois; mots qui se ressemblent en japonais et en chinois; le chinois est-il plus difficile que le japonais; chinois ou japonais, lequel est plus dur
+  chinois ou japonais; différence entre chinois et japonais; quelle langue est plus facile; les mots qui se ressemblent entre le japonais et le chinois; mots qui se ressemblent en japonais et en chinois; le chinois est-il plus difficile que le japonais; chinois ou japonais, lequel est plus dur; J’hésite entre chinois et japonais
   Chinese or Japanese; difference between Chinese and Japanese; is Chinese harder than Japanese; do Japanese and Chinese share words; is Japanese easier than Chinese
   中文和日语有什么不同
 ownWay
@@ -405,10 +405,10 @@ equivalent
   HSK四级相当于欧洲什么水平
 phrases
   les phrases utiles pour voyager; quelles phrases apprendre en premier; les mots indispensables; trois choses à dire à ma belle-mère chinoise; que savoir dire avant de partir; dix phrases pour le voyage; apprendre cent mots utiles avant mon voyage; le plus vite possible avant de partir, quoi apprendre; phrases de base en chinois; mots de base en chinois; premiers mots à apprendre; phrases chinoises
-  useful phrases for travelling; which sentences should I learn first; essential words; give me a few things to say to her; give me three things to say to her at breakfast; what should I be able to say before I go; ten sentences for a trip; survival Chinese; words for the market; quickest way to learn useful words before my trip; what to learn before I fly; basic Chinese phrases; basic Chinese words; first words to learn; common Chinese phrases; Chinese phrases
+  useful phrases for travelling; which sentences should I learn first; essential words; give me a few things to say to her; give me three things to say to her at breakfast; what should I be able to say before I go; ten sentences for a trip; survival Chinese; words for the market; quickest way to learn useful words before my trip; what to learn before I fly; basic Chinese phrases; basic Chinese words; first words to learn; common Chinese phrases; Chinese phrases; I’m going to China on Friday, what should I learn to say
   旅行常用句子; 最有用的中文句子
 twentyWords
-  vingt mots avant de partir; les mots indispensables pour un voyage dans trois semaines; le minimum à savoir pour Pékin; quels vingt mots pour Pékin
+  vingt mots avant de partir; les mots indispensables pour un voyage dans trois semaines; le minimum à savoir pour Pékin; quels vingt mots pour Pékin; Je pars la semaine prochaine, quels mots apprendre
   twenty words before I go; the essential words for a trip in three weeks; the bare minimum for Beijing; which words for my holiday; which 20 words for Beijing
   旅行前学二十个词
 callWaiter
@@ -588,7 +588,7 @@ visaPhotos
   photo size for the visa; passport photos to bring
   签证照片多大
 visaRefused
-  mon visa étudiant a été refusé; que faire après un refus de visa; l’ambassade a rejeté ma demande de visa; visa en retard et la rentrée approche; ma demande de visa a été refusée
+  mon visa étudiant a été refusé; que faire après un refus de visa; l’ambassade a rejeté ma demande de visa; visa en retard et la rentrée approche; ma demande de visa a été refusée; On m’a refusé le visa
   my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon; my visa application was rejected; visa refused, why; my visa isn’t ready and classes start soon
   学生签证被拒怎么办
 termDates
@@ -1177,7 +1177,7 @@ whichDepartment
   看病挂什么科; 耳朵疼挂什么科
 sayIllness
   dire que j’ai de la tension en chinois; expliquer ma maladie au médecin; dire que je suis asthmatique ou épileptique
-  say that I have high blood pressure in Chinese; explain my condition to a doctor; say I’m asthmatic or epileptic
+  say that I have high blood pressure in Chinese; explain my condition to a doctor; say I’m asthmatic or epileptic; How do I tell a doctor I have diabetes
   怎么说自己有什么病
 checkUp
   faire une prise de sang; bilan de santé; analyses sans ordonnance
@@ -1401,7 +1401,7 @@ menuReading
   怎么看懂菜单
 alcohol
   peut-on boire de l’alcool en Chine; âge pour acheter de la bière
-  can you drink alcohol in China; drinking age
+  can you drink alcohol in China; drinking age; What do Chinese people drink
   在中国可以喝酒吗
 smoking
   où peut-on fumer en Chine; fumer dans les hôtels et les restaurants; cigarettes à l’aéroport; chambre non-fumeur; fumer en public
@@ -2168,7 +2168,7 @@ guilinTrip
   how many days for Guilin; boat on the Li River; is Yangshuo worth it; rice terraces; karst mountains; best season for Guilin; peaks and river scenery; bamboo raft in Yangshuo
   桂林玩几天; 漓江坐船
 yunnanTrip
-  visiter le Yunnan; meilleure période pour voir le Yunnan; Dali ou Lijiang; itinéraire à partir de Kunming; que voir à Kunming; Dali et Lijiang, combien de temps; un tour dans le Yunnan avec des enfants
+  visiter le Yunnan; meilleure période pour voir le Yunnan; Dali ou Lijiang; itinéraire à partir de Kunming; que voir à Kunming; Dali et Lijiang, combien de temps; un tour dans le Yunnan avec des enfants; le meilleur moment pour voir le Yunnan
   visit Yunnan; best time to see Yunnan; Dali or Lijiang; itinerary from Kunming; things to do in Kunming; Dali and Lijiang, how long; a tour of Yunnan with children
   云南怎么玩; 昆明大理丽江
 beaches
@@ -2697,7 +2697,7 @@ slang
   网络流行语
 familyWords
   un mot différent pour grand frère et petit frère; cousins et oncles en chinois; les mots de la famille; la famille en chinois; les membres de la famille en chinois; papa, maman, frère et sœur en chinois
-  different words for older and younger brother; cousins in Chinese; words for family members; family members in Chinese; family in Chinese; mum, dad, brother and sister in Chinese
+  different words for older and younger brother; cousins in Chinese; words for family members; family members in Chinese; family in Chinese; mum, dad, brother and sister in Chinese; How do you say brother in Chinese
   哥哥弟弟; 家人怎么叫
 grandparentWords
   comment dire grand-père et grand-mère en chinois; comment mon petit-fils chinois doit-il m’appeler
@@ -2829,7 +2829,7 @@ helloSong
   学生唱的问候歌
 hearingLoss
   j’entends mal d’une oreille, puis-je apprendre les tons; malentendant et sons aigus; j’ai 71 ans et j’entends mal les sons aigus, est-ce que j’arriverai quand même à distinguer les tons; j’ai 67 ans et j’entends mal de l’oreille gauche, est-ce que je peux quand même apprendre les tons; je suis sourd d’une oreille, puis-je suivre les leçons
-  I’m hard of hearing, can I learn the tones; deaf in one ear; deaf in one ear, can I follow the lessons
+  I’m hard of hearing, can I learn the tones; deaf in one ear; deaf in one ear, can I follow the lessons; I’m a bit deaf, can I learn the tones
   耳朵不好能学声调吗
 toneLanguage
   ma langue a déjà des tons, ça aide pour le chinois; ça va m’aider pour le chinois ou pas du tout; je parle bambara, baoulé, yoruba ou éwé, les tons seront-ils plus faciles; ma langue maternelle est à tons; je parle vietnamien ou thaï, est-ce un avantage; lingala et fon ont des tons
@@ -2908,7 +2908,7 @@ likeOrLove
   difference between 喜欢 and 爱; xihuan or ai; say I like tea
   喜欢和爱有什么不同
 weddingWish
-  que souhaiter aux mariés en chinois; un vœu simple pour un mariage chinois; quelques mots à un mariage en mandarin; carte de mariage en chinois; discours de mariage
+  que souhaiter aux mariés en chinois; un vœu simple pour un mariage chinois; quelques mots à un mariage en mandarin; carte de mariage en chinois; discours de mariage; Que dire aux mariés en chinois
   what to wish the bride and groom in Chinese; a simple wish for a Chinese wedding; say a few words at a wedding in Mandarin; what to write on a Chinese wedding card; wedding speech or toast
   婚礼上说什么; 结婚祝福
 noMoreFood
@@ -2984,7 +2984,7 @@ taxiDriver
   I drive a taxi and get Chinese passengers; sentences for a driver; what do I say to a Chinese passenger; driver picking up Chinese people at the airport
   司机对乘客说的话
 hotelDesk
-  réceptionniste d’hôtel, dire que le petit déjeuner est servi; votre chambre est au deuxième étage
+  réceptionniste d’hôtel, dire que le petit déjeuner est servi; votre chambre est au deuxième étage; Je travaille dans un hôtel, des phrases pour les clients chinois
   hotel receptionist, say breakfast is served; your room is on the second floor
   酒店前台说什么
 stopHere
@@ -3268,7 +3268,7 @@ shortTraining
   short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job; I’m a teacher, is there a short course in summer; a few weeks of classes in July; summer course for adults at a university; four weeks of Chinese during my holidays; short course when you have a job; summer school in China; attend university for the summer only; summer school at a university
   短期培训; 职业培训; 大人可以参加暑期班吗; 短期中文班
 studyTcm
-  étudier la médecine traditionnelle chinoise; se former à l’acupuncture; combien d’années pour la médecine chinoise; l’acupuncture est-elle obligatoire; médecine traditionnelle en anglais; peur des aiguilles; bourse pour apprendre la médecine chinoise
+  étudier la médecine traditionnelle chinoise; se former à l’acupuncture; combien d’années pour la médecine chinoise; l’acupuncture est-elle obligatoire; médecine traditionnelle en anglais; peur des aiguilles; bourse pour apprendre la médecine chinoise; Comment étudier l’acupuncture en Chine
   study traditional Chinese medicine; train in acupuncture; how many years is Chinese medicine; is acupuncture a required course; traditional Chinese medicine taught in English; scared of needles; herbal medicine degree; scholarship to study Chinese medicine
   学中医要会中文吗
 colourBlind
@@ -3317,7 +3317,7 @@ curfew
   宿舍几点关门; 宿舍有门禁吗
 roommate
   partage-t-on la chambre à l’université; avoir une chambre seule; je ronfle; mon colocataire fait du bruit, puis-je changer; choisir avec qui on habite; ma fille a peur de partager sa chambre avec une inconnue
-  do students share rooms; can I get a single room; I snore; my roommate is noisy, can I change; choose who I live with; sharing a room with a stranger
+  do students share rooms; can I get a single room; I snore; my roommate is noisy, can I change; choose who I live with; sharing a room with a stranger; Will I have to share a room
   留学生几个人一个房间; 换室友
 coupleRoom
   chambre de couple à l’université; vivre avec ma copine pendant les études; recevoir mon petit ami dans ma chambre
@@ -3332,7 +3332,7 @@ canteen
   food in the university canteen; vegetarian in a university canteen; halal canteen for students; price of a meal on campus; will I like the canteen; Muslim students; halal food at the university; price of the canteen
   大学食堂怎么样; 清真食堂
 faithCampus
-  garder mon foulard en cours; pratiquer ma religion à l’université; prier sur le campus
+  garder mon foulard en cours; pratiquer ma religion à l’université; prier sur le campus; Je porte le voile, c’est un problème à l’université
   wear my hijab at university; practise my religion on campus; pray at university; headscarf in class
   上课能戴头巾吗; 在学校祈祷
 studyBudget
@@ -3360,7 +3360,7 @@ tellAbsent
   tell my teacher I’ll be absent; say in Chinese that I can’t come to class; doctor’s note for work; call in sick
   怎么请假; 病假条
 marks
-  comment sont notés les examens; quelle est la note minimale pour valider; le système de notation à l’université; repasser un examen raté
+  comment sont notés les examens; quelle est la note minimale pour valider; le système de notation à l’université; repasser un examen raté; Comment on est noté à l’université en Chine
   how are exams graded; is 60 a pass; the marking system at university; retake a failed exam; what is a good mark; GPA
   多少分及格; 考试怎么打分
 studentInsurance
@@ -3400,8 +3400,8 @@ lowMood
   counsellors who speak English; my teenage son feels very low since we moved; find a therapist in China; depressed far from home; mental health support; anxiety; my daughter at university has anxiety, who can she see
   哪里有说英语的心理医生; 心情很不好
 stipend
-  la bourse est-elle versée chaque mois; la bourse du mois n’est pas tombée; sa bourse n’est pas encore tombée ce mois-ci, c’est fréquent les retards; combien reçoit un doctorant par mois; quand reçoit-on l’argent de la bourse; la bourse est en retard
-  is the scholarship paid monthly; the allowance is late this month; how much does a PhD student get a month; monthly allowance; when is the scholarship money paid; my stipend is late
+  la bourse est-elle versée chaque mois; la bourse du mois n’est pas tombée; sa bourse n’est pas encore tombée ce mois-ci, c’est fréquent les retards; combien reçoit un doctorant par mois; quand reçoit-on l’argent de la bourse; la bourse est en retard; La bourse donne combien par mois
+  is the scholarship paid monthly; the allowance is late this month; how much does a PhD student get a month; monthly allowance; when is the scholarship money paid; my stipend is late; How much money does the scholarship give per month
   奖学金每月发吗; 奖学金没发
 whoHelps
   qui s’occupe des étudiants étrangers s’il y a un problème la nuit; accompagnement des nouveaux étudiants; semaine d’accueil; mon fils étudiant ne répond plus à mes messages; je n’ai plus de nouvelles de ma fille qui étudie; ma nièce étudie là-bas et elle est malade, qui peut l’aider
@@ -3436,7 +3436,7 @@ afroHair
   where do people get their hair braided; African hairdresser in China; braids; barber for black hair; hair products for curls; dreadlocks; find an afro hairdresser
   哪里有非洲理发师
 africanFood
-  restaurants africains en Chine; trouver du manioc ou de l’attiéké; je dors chez mon cousin à Foshan, est ce qu’il y a des restaurants africains pas loin; manioc, attiéké ou gari; épicerie africaine; ingrédients africains
+  restaurants africains en Chine; trouver du manioc ou de l’attiéké; je dors chez mon cousin à Foshan, est ce qu’il y a des restaurants africains pas loin; manioc, attiéké ou gari; épicerie africaine; ingrédients africains; Où manger africain à Canton
   African restaurants in China; where to find cassava; cassava, plantain or gari; African grocery; ingredients for jollof; fufu
   非洲餐馆
 bigSizes
@@ -3504,8 +3504,8 @@ church
   is there a church service in English; mass in Guangzhou
   哪里有教堂
 prayFriday
-  où prier le vendredi; trouver une mosquée; la prière du vendredi; faire le ramadan en Chine
-  where can I pray on Friday; find a mosque; Friday prayers; Ramadan in China; prayer room
+  où prier le vendredi; trouver une mosquée; la prière du vendredi; faire le ramadan en Chine; Où prier à Canton
+  where can I pray on Friday; find a mosque; Friday prayers; Ramadan in China; prayer room; Is there a mosque in Beijing
   星期五在哪里做礼拜; 清真寺在哪里
 birth
   accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger; comment se passe un accouchement; accoucher à Suzhou; je suis enceinte et je vis en Chine, quel hôpital choisir; suivi de grossesse; maternité où l’on parle anglais; enceinte, mon mari est muté là-bas; accouchement pour des étrangers; déclarer la naissance au consulat; médecins qui parlent anglais pour une grossesse; accoucher là-bas; suivi de grossesse en Chine
@@ -3529,7 +3529,7 @@ insulin
   糖尿病带胰岛素坐飞机; 糖尿病坐火车带胰岛素
 diabeticFood
   que manger en Chine quand on est diabétique; plats sans sucre; régime sans sel
-  what can I eat in China with diabetes; food without sugar; low salt diet
+  what can I eat in China with diabetes; food without sugar; low salt diet; I’m diabetic, what can I eat in China
   糖尿病人在中国吃什么
 pacemaker
   pacemaker et portiques de sécurité; stimulateur cardiaque à l’aéroport; prothèse en métal au contrôle
@@ -3624,7 +3624,7 @@ foodBudget
   how much a day for simple meals; how much a day for food; eating budget; how much do I spend on meals; where to eat cheaply; cheap food in Beijing
   一天吃饭多少钱
 squareDance
-  danser le soir sur la place avec les autres; est-ce que je peux me joindre à elles; pourquoi les vieilles personnes dansent dehors le soir; danse de rue des retraités
+  danser le soir sur la place avec les autres; est-ce que je peux me joindre à elles; pourquoi les vieilles personnes dansent dehors le soir; danse de rue des retraités; Pourquoi les gens dansent dans la rue
   ladies dancing in the square in the evening, can I join; why do old people dance in the squares at night; older people dancing outside
   广场舞
 parkLife
@@ -3872,7 +3872,7 @@ skilledWorker
   welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience; accountant or driver, are Chinese companies hiring where I live; hairdresser or beautician, can I work there legally; welder or digger driver in China; skilled worker without a degree
   没有学历能在中国工作吗
 roadBuilders
-  quelles sociétés chinoises construisent des routes en Afrique; les grandes entreprises chinoises du bâtiment
+  quelles sociétés chinoises construisent des routes en Afrique; les grandes entreprises chinoises du bâtiment; Quelles entreprises chinoises recrutent en Afrique
   which Chinese companies build roads in Africa; large Chinese construction companies
   哪些中国公司在非洲修路
 healthJobs
@@ -3921,7 +3921,7 @@ oldVase
   怎么看花瓶是不是古董
 teaGift
   quel thé offrir à un connaisseur; quel thé offrir à quelqu’un qui s’y connaît; du thé comme cadeau
-  which tea to give to somebody who knows tea; tea as a present; good tea for my boss
+  which tea to give to somebody who knows tea; tea as a present; good tea for my boss; Which tea should I buy as a gift
   送什么茶
 makeTea
   comment préparer le thé oolong; préparer un bon thé chinois; infuser des feuilles de thé; temps d’infusion du thé chinois; préparer un bon thé; on m’a offert du thé chinois, comment le préparer
@@ -4389,10 +4389,10 @@ guo
   过和了有什么不同
 direction
   dans quel sens écrit-on le chinois; de droite à gauche ou de haut en bas
-  which direction is Chinese written; right to left or top to bottom
+  which direction is Chinese written; right to left or top to bottom; Do you read Chinese from right to left
   中文从哪边开始写
 speakers
-  combien de personnes parlent chinois; où parle-t-on mandarin
+  combien de personnes parlent chinois; où parle-t-on mandarin; Combien de gens parlent chinois dans le monde
   how many people speak Chinese; where is Mandarin spoken
   多少人说中文
 newHsk
@@ -4441,7 +4441,7 @@ otherApps
   只用应用能学会中文吗; 看视频学中文
 forWork
   apprendre le chinois pour mon travail; le chinois professionnel pour mon métier; vocabulaire médical en chinois; des leçons de chinois des affaires; des cours de chinois des affaires
-  learn Chinese for my job; Chinese for work with customers; Chinese medical vocabulary; learn Chinese words for nurses; lessons about business Chinese; business Chinese lessons
+  learn Chinese for my job; Chinese for work with customers; Chinese medical vocabulary; learn Chinese words for nurses; lessons about business Chinese; business Chinese lessons; My company wants me to learn Chinese
   为了工作学中文
 tongueTwister
   un virelangue chinois
@@ -4452,7 +4452,7 @@ niceToMeet
   say nice to meet you; pleased to meet you
   认识你很高兴
 mealThanks
-  remercier pour un repas; dire bon appétit; dire que c’est délicieux
+  remercier pour un repas; dire bon appétit; dire que c’est délicieux; Comment dire que c’était bon
   thank somebody for a meal; say enjoy your meal; say it’s delicious
   谢谢招待怎么说; 很好吃
 classHours
@@ -4588,7 +4588,7 @@ nationalSport
   what is the most popular sport in China; which sports do Chinese people play; favourite sport in China; table tennis; which sport is most popular in China
   中国人喜欢什么运动
 swimThere
-  tatouages à la piscine; sources chaudes; aller nager en ville; bonnet de bain obligatoire
+  tatouages à la piscine; sources chaudes; aller nager en ville; bonnet de bain obligatoire; J’ai des tatouages, c’est mal vu
   tattoos in swimming pools and hot springs; are tattoos ok in China; go swimming in town; do I need a swimming cap; spa
   有纹身能游泳吗; 泡温泉
 callHome
@@ -4673,14 +4673,14 @@ homeInternet
   怎么装宽带
 takingPhotos
   a-t-on le droit de prendre des photos; photographier les gens; emmener un drone; photos dans les temples
-  am I allowed to take photos; photograph people; bring my drone; photos in temples; fly a drone at the Great Wall
+  am I allowed to take photos; photograph people; bring my drone; photos in temples; fly a drone at the Great Wall; Can I take photos of people
   可以拍照吗; 带无人机
 strangersBaby
   des inconnus touchent les cheveux de mon enfant; on veut porter mon bébé; tout le monde veut photographier ma fille; tout le monde veut toucher mes enfants blonds
   strangers touch my child’s hair; people want to hold my baby; everybody wants a photo with my daughter; everybody wants to touch my blond kids
   陌生人摸我孩子的头
 lgbt
-  voyager en couple gay en Chine; deux femmes en couple; couple gay en voyage; deux femmes dans une chambre; être trans en Chine
+  voyager en couple gay en Chine; deux femmes en couple; couple gay en voyage; deux femmes dans une chambre; être trans en Chine; On est deux hommes en couple, pas de problème en Chine
   travel as a gay couple; is it safe for LGBT people; gay couple travelling; two women in one room; being trans in China
   同性恋在中国
 roadAccident
@@ -5004,7 +5004,7 @@ africanStudents
   are there African students at the university; meet students from my country; student association of my country; which cities have students from my country; Ghanaian students there; life for African students; what is it like to be an African student in China; are there Kenyan students in Beijing
   有非洲学生吗; 怎么找同国的学生
 massage
-  un massage chinois contre le mal de dos
+  un massage chinois contre le mal de dos; Où se faire masser en Chine
   is a Chinese massage good for back pain
   背疼可以按摩吗
 physio

@@ -8,7 +8,7 @@
  */
 export const asked = `
 greeting
-  comment saluer quelqu’un; dire bonjour en chinois; que dire quand on rencontre quelqu’un; dire bonjour à une personne âgée; ni hao, est-ce poli; chi le ma, est-ce une salutation; bonjour professeur en chinois; dire bonjour à toute la classe; bonjour en chinois; salut en chinois; bonsoir en chinois; que veut dire ni hao; ça veut dire quoi ni hao; traduire bonjour
+  comment saluer quelqu’un; dire bonjour en chinois; que dire quand on rencontre quelqu’un; dire bonjour à une personne âgée; ni hao, est-ce poli; chi le ma, est-ce une salutation; bonjour professeur en chinois; dire bonjour à toute la classe; bonjour en chinois; salut en chinois; bonsoir en chinois; que veut dire ni hao; ça veut dire quoi ni hao; traduire bonjour; je dis quoi pour saluer en chinois
   how to greet somebody; say hello in Chinese; what do you say when you meet people; say hello to an older person; is ni hao polite; good morning in Chinese; is chi le ma a real greeting; good morning teacher in Chinese; say hello to the whole class; hello in Chinese; hi in Chinese; translate hello; what does ni hao mean; ni hao meaning; translate hello into Chinese
   怎么打招呼; 怎么问好
 goodbye
@@ -72,8 +72,8 @@ languageChanged
   has Chinese changed since the eighties; my Chinese textbook is old; I learnt with cassettes; is a second-hand Chinese book still any use; my course book is twenty years old
   旧课本还能用吗
 hsk
-  c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile; le HSK, ça sert à quoi; quel diplôme de chinois passer; passer directement le HSK 4 sans les niveaux d’avant; faut-il passer tous les niveaux du HSK; quel examen prouve mon niveau à un employeur
-  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take; can I take HSK 4 directly without the levels before; do I have to take every HSK level; an exam to prove my level to an employer; what does HSK stand for
+  c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile; le HSK, ça sert à quoi; quel diplôme de chinois passer; passer directement le HSK 4 sans les niveaux d’avant; faut-il passer tous les niveaux du HSK; quel examen prouve mon niveau à un employeur; le HSK c’est obligatoire; ça veut dire quoi HSK; que veut dire HSK
+  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take; can I take HSK 4 directly without the levels before; do I have to take every HSK level; an exam to prove my level to an employer; what does HSK stand for; what does HSK mean
   什么是HSK; 汉语水平考试有几级
 measures
   c’est quoi un spécificatif; pourquoi on met 个 partout; quel classificateur pour un chat; le mot de mesure pour les animaux; zhi ou ge; comment choisir le bon classificateur; compter des livres et des personnes; pourquoi dit-on 一本书 et pas 一个书; quel mot pour compter les livres; ben ou ge pour un livre
@@ -113,14 +113,14 @@ taiwanStatus
   台湾是中国的吗
 howLong
   combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage; combien de temps pour apprendre le chinois si je n’ai que vingt minutes par jour; dans combien de mois je pourrai discuter avec les parents de ma femme; au bout de combien de temps on se débrouille; apprendre le mandarin prend-il longtemps; apprendre le chinois pour le plaisir, ça prend combien de temps; combien de temps il faut pour parler chinois; combien de temps faut-il pour parler chinois; parler chinois en combien de temps; combien de temps pour parler chinois; est-ce que je peux apprendre le chinois en 6 mois
-  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level; learn Chinese for fun, how long does it take; how long does it take to speak Chinese; how long to speak Chinese; how long to learn Chinese; how fast can I learn to speak Mandarin
+  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip; how long does it take to learn Chinese if I only have twenty minutes a day; how many months till I can talk with my wife’s parents; how long does Mandarin take; how soon can I chat a bit; how long to reach a usable level; learn Chinese for fun, how long does it take; how long does it take to speak Chinese; how long to speak Chinese; how long to learn Chinese; how fast can I learn to speak Mandarin; how many months to speak basic Chinese
   学中文要多长时间; 多久能说中文
 fast
   apprendre le chinois rapidement; comment apprendre vite le chinois; le moyen le plus rapide d’apprendre le chinois; progresser vite en chinois; apprendre le mandarin vite; parler chinois rapidement
   learn Chinese fast; the fastest way to learn Chinese; how to learn Mandarin quickly; get better at Chinese quickly; learn Chinese quickly; I leave in two months, what’s the quickest way to learn some Chinese
   怎么快速学中文
 hard
-  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais; le plus difficile dans le chinois; le chinois, c’est dur; c’est dur le chinois; le chinois est dur; On m’a dit que c’était la langue la plus dure du monde, c’est vrai
+  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand; est-ce plus difficile que l’arabe ou le japonais; le plus difficile dans le chinois; le chinois, c’est dur; c’est dur le chinois; le chinois est dur; On m’a dit que c’était la langue la plus dure du monde, c’est vrai; c’est compliqué d’apprendre le chinois
   is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy; is it harder than Arabic or Japanese; is Chinese harder than other languages; the hardest part of Chinese; what is hardest about Chinese; is Chinese hard; is Mandarin hard; Everyone says Chinese is impossible to learn, is that true
   中文难不难; 中文难学吗
 tooLate
@@ -129,7 +129,7 @@ tooLate
   我年纪大了还能学中文吗; 老年人学中文
 children
   à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants; le meilleur âge pour commencer le mandarin; ma fille s’ennuie pendant ses cours de chinois; mon fils a quatre ans, est-ce trop tôt; est-ce bien pour les enfants; l’application convient-elle aux enfants; mon enfant doit-il écrire les caractères ou juste parler d’abord
-  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young; the best age to start Mandarin; my daughter is bored with her Chinese lessons; my son is four, is that too early; is it good for children; can my kid use this app; should my daughter learn to write characters or just speak first; is the app suitable for a 5 year old
+  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young; the best age to start Mandarin; my daughter is bored with her Chinese lessons; my son is four, is that too early; is it good for children; can my kid use this app; should my daughter learn to write characters or just speak first; is the app suitable for a 5 year old; how do I teach my kids Chinese
   孩子几岁可以学中文; 我女儿想学中文
 thirdLanguage
   ajouter le mandarin à six ans, est-ce trop; une troisième langue pour mon enfant; elle apprend déjà l’anglais à l’école, puis-je ajouter le chinois; trop de langues pour un petit; il ne lit pas encore bien, est-ce trop tôt pour les caractères
@@ -200,8 +200,8 @@ howChineseType
   do people in China write their messages in pinyin, too; what do Chinese people type with; do they have a huge keyboard; what does a Chinese keyboard look like
   中国人怎么打字
 remember
-  j’oublie les mots le lendemain; comment mémoriser le vocabulaire; je retiens trois mots sur dix; les cartes mémoire sont-elles utiles; combien de mots apprendre par jour; apprendre cinq mots par jour ou trente le dimanche; rien ne reste dans ma tête; comment retenir plus vite; les mots se mélangent; apprendre dix mots par jour sans oublier les anciens; mieux vaut un peu chaque jour ou beaucoup le dimanche; comment réviser efficacement; une astuce pour apprendre le vocabulaire; bien apprendre le vocabulaire
-  I forget the words by the next day; how to memorise vocabulary; words don’t stick; are flashcards worth it; write each word twenty times; how many words a day; by morning eight are gone; are flashcards worth it or is it better to write each word 20 times; what should I change; nothing sticks; how can I memorise faster; I keep forgetting what I learnt; any trick to remember vocabulary; learn new words without forgetting the old ones; a little each day or a lot on Sunday; best way to revise; a good way to learn vocabulary; how to learn vocabulary
+  j’oublie les mots le lendemain; comment mémoriser le vocabulaire; je retiens trois mots sur dix; les cartes mémoire sont-elles utiles; combien de mots apprendre par jour; apprendre cinq mots par jour ou trente le dimanche; rien ne reste dans ma tête; comment retenir plus vite; les mots se mélangent; apprendre dix mots par jour sans oublier les anciens; mieux vaut un peu chaque jour ou beaucoup le dimanche; comment réviser efficacement; une astuce pour apprendre le vocabulaire; bien apprendre le vocabulaire; je ne retiens rien, vos conseils
+  I forget the words by the next day; how to memorise vocabulary; words don’t stick; are flashcards worth it; write each word twenty times; how many words a day; by morning eight are gone; are flashcards worth it or is it better to write each word 20 times; what should I change; nothing sticks; how can I memorise faster; I keep forgetting what I learnt; any trick to remember vocabulary; learn new words without forgetting the old ones; a little each day or a lot on Sunday; best way to revise; a good way to learn vocabulary; how to learn vocabulary; nothing sticks, any advice
   怎么记单词; 学了就忘怎么办
 wordsADay
   combien de mots par jour; combien de mots nouveaux est raisonnable; j’ai 70 ans, combien de mots apprendre chaque jour; nombre de caractères par jour; dix mots par jour est-ce trop; à mon âge, combien de mots par jour; ma mémoire flanche, combien de mots apprendre; deux caractères par jour, est-ce assez; j’ai 75 ans, ma mémoire baisse, combien de mots par jour me conseillez-vous; Combien de mots apprendre par jour
@@ -232,12 +232,12 @@ fifteenMinutes
   what should I do with fifteen minutes; I have a quarter of an hour at lunch, how do I use it; ten minutes while the baby sleeps; my only time is on the bus; 15 min a day, what would you do with them
   每天十五分钟怎么学
 practiseSpeaking
-  avec qui pratiquer l’oral; comment m’entraîner à parler; je comprends mais je n’ose pas parler; parler chinois avec quelqu’un; je n’ai personne avec qui parler; j’ai honte de parler; trouver un partenaire linguistique; avec qui je peux parler chinois
-  how can I practise speaking; who can I talk to in Chinese; I understand but answer in English; how do I start speaking; I freeze when I have to speak; I’ve nobody to talk to; I’m too shy to speak; find a language partner; practise conversation; I don’t have anyone to talk to in Chinese
+  avec qui pratiquer l’oral; comment m’entraîner à parler; je comprends mais je n’ose pas parler; parler chinois avec quelqu’un; je n’ai personne avec qui parler; j’ai honte de parler; trouver un partenaire linguistique; avec qui je peux parler chinois; comment progresser à l’oral
+  how can I practise speaking; who can I talk to in Chinese; I understand but answer in English; how do I start speaking; I freeze when I have to speak; I’ve nobody to talk to; I’m too shy to speak; find a language partner; practise conversation; I don’t have anyone to talk to in Chinese; how can I get better at speaking
   怎么练口语; 跟谁练习说中文
 languageExchange
-  faire un échange linguistique; trouver un partenaire chinois pour parler; tandem français-chinois; rencontrer des Chinois pour pratiquer
-  do a language exchange; find a Chinese language partner; tandem English and Chinese; meet Chinese people to practise with
+  faire un échange linguistique; trouver un partenaire chinois pour parler; tandem français-chinois; rencontrer des Chinois pour pratiquer; trouver un correspondant chinois pour échanger
+  do a language exchange; find a Chinese language partner; tandem English and Chinese; meet Chinese people to practise with; find a Chinese speaker to practise with
   语言交换; 找语伴
 firstBook
   quel livre acheter pour débuter en chinois; un bon manuel de chinois; quel manuel me conseillez-vous; livre pour apprendre le chinois; un livre pour apprendre le chinois; manuel de chinois
@@ -268,8 +268,8 @@ freezing
   I freeze when somebody talks to me; I can read but go blank when the waiter speaks; my mind goes blank in conversation; I’m too shy to speak Chinese; scared of speaking; I panic when people answer me; I know the words but can’t get them out; I can read menus but freeze when the waiter talks; I freeze when people talk to me, how do I fix that
   不敢说中文; 别人跟我说话我就说不出来
 reading
-  que lire en chinois; des textes faciles à lire; où trouver des articles en chinois; apprendre à lire plus rapidement en chinois
-  what can I read in Chinese; easy texts to read; where do I find texts in Chinese; read Chinese faster
+  que lire en chinois; des textes faciles à lire; où trouver des articles en chinois; apprendre à lire plus rapidement en chinois; que lire quand on débute en chinois
+  what can I read in Chinese; easy texts to read; where do I find texts in Chinese; read Chinese faster; what can I read in Chinese as a beginner
   看什么中文书; 有没有简单的文章
 films
   un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; regarder des séries pour apprendre; première série à regarder pour un débutant; apprendre avec des sous-titres; un film chinois pour un débutant; conseillez-moi un film pour apprendre le chinois
@@ -380,7 +380,7 @@ prepare
   how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers; see the answers of the mock exam; how many hours a week for HSK 2; is the mock exam timed; where do I start the mock exam; I sit HSK 3 in two months, how do I organise myself; a revision plan for HSK; do you prepare for HSK 4; two months left before the exam; how to pass HSK 4; how do I pass the HSK; pass HSK 3; how should I study for the HSK
   怎么准备HSK; 模拟考试
 mockExam
-  un examen blanc du HSK; examen blanc HSK; sujets d’examen HSK; s’entraîner avec de vrais sujets
+  un examen blanc du HSK; examen blanc HSK; sujets d’examen HSK; s’entraîner avec de vrais sujets; je peux m’entraîner au HSK ici
   a HSK mock exam; HSK mock exam; HSK practice test; HSK sample papers; past papers
   HSK模拟题
 pass
@@ -480,7 +480,7 @@ marriedStudent
   I’m married, is that a problem for the scholarship; can parents apply for a scholarship
   结婚了能申请奖学金吗
 scholarshipPlaces
-  combien de places pour la bourse chinoise; quelles sont mes chances d’avoir la bourse; combien de boursiers par pays
+  combien de places pour la bourse chinoise; quelles sont mes chances d’avoir la bourse; combien de boursiers par pays; c’est dur d’avoir la bourse
   how many scholarship places are there each year; what are my chances of getting the scholarship; how competitive is the CSC scholarship; acceptance rate for African students
   奖学金有多少名额; 拿到奖学金难吗
 scholarshipHow
@@ -508,7 +508,7 @@ inEnglish
   study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English; courses in English; master’s taught in English; English programme; do I need to speak Chinese for a master’s; study in English in Shanghai; who offers a master’s in English; engineering taught in English; study engineering in English in China; engineering degree taught in English; study in China without speaking Chinese; can I study in China without Chinese; what subjects can I study in English
   中国有英文授课的专业吗
 tuition
-  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires; une année à l’université pour un étranger; l’université est-elle gratuite; combien coûtent les frais; prix des études; ça coûte combien une année de fac en Chine
+  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études; combien coûtent les études; prix d’un master; frais universitaires; une année à l’université pour un étranger; l’université est-elle gratuite; combien coûtent les frais; prix des études; ça coûte combien une année de fac en Chine; combien coûtent les études de médecine en Chine
   how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university; fees per year; cheap university; price of a bachelor’s degree; how expensive is studying there; how expensive are the studies; price of a master’s; university fees; a year at a Chinese university, how much for international students; price of studying; is university free; how much are the fees
   中国大学学费多少; 留学一年多少钱
 payFees
@@ -528,8 +528,8 @@ medicine
   is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing; is MBBS from China accepted in India; licence exam for doctors who studied in China
   中国的医学学位承认吗; 在中国学医
 medicineStudies
-  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine; étudier la médecine en Chine, bonne idée ou non; mon fils veut étudier la médecine; étudier la médecine en Chine; médecine en Chine; étudier la médecine; je veux devenir médecin, je peux étudier en Chine
-  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine; how many years to become a doctor; study medicine in China; become a doctor in China; study medicine
+  étudier la médecine en anglais en Chine; faire médecine en Chine; combien coûtent les études de médecine; quelles notes pour entrer en médecine; MBBS, durée et prix; devenir médecin en étudiant là-bas; meilleures universités de médecine; devenir médecin en Chine; faculté de médecine; étudier la médecine en Chine, bonne idée ou non; mon fils veut étudier la médecine; étudier la médecine en Chine; médecine en Chine; étudier la médecine; je veux devenir médecin, je peux étudier en Chine; étudier la médecine en anglais à Wuhan, combien ça coûte
+  study medicine in China in English; how much does medical school cost; marks for medicine; MBBS length and fees; which universities teach medicine in English; can I become a doctor there; requirements for MBBS; best medical schools in China; medical school in China; study to be a doctor; is studying medicine in China a good idea; my son wants to study medicine; how many years to become a doctor; study medicine in China; become a doctor in China; study medicine; study medicine in English in Wuhan, how much is it
   用英文学医; 学医要几年
 universityRanks
   les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang; une bonne université; les universités chinoises sont-elles bonnes; choisir la bonne université pour ma fille; l’université de Wuhan est-elle bonne; cette université est-elle bonne
@@ -724,8 +724,8 @@ homeAndBack
   go home during my studies and come back; leave China and return on my visa; go home for Christmas and come back; single entry visa; travel to another country during my studies; leave and re-enter China; travel to other cities with a student visa; go home during the summer holidays; fly home in the holidays
   放假回国再回来要签证吗
 living
-  s’installer en Chine; vivre en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille; que prévoir pour un déménagement; vivre là-bas avec ma famille; on déménage à Suzhou, par quoi commencer; premières démarches pour vivre en Chine
-  moving to China; living in China; daily life for a foreigner; what is life like there; moving there with my family; expat life; move to China; what to plan before moving; relocating with my family; we’re moving to Suzhou, where do we begin; what is it like living in Wuhan; We’re thinking of moving to China next year. Where do we start
+  s’installer en Chine; vivre en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille; que prévoir pour un déménagement; vivre là-bas avec ma famille; on déménage à Suzhou, par quoi commencer; premières démarches pour vivre en Chine; je déménage en Chine, que préparer; on envisage de partir vivre en Chine
+  moving to China; living in China; daily life for a foreigner; what is life like there; moving there with my family; expat life; move to China; what to plan before moving; relocating with my family; we’re moving to Suzhou, where do we begin; what is it like living in Wuhan; We’re thinking of moving to China next year. Where do we start; we’re moving to China, what should we prepare
   在中国生活; 签证、住房、生活费
 lifeThere
   comment est la vie en Chine; c’est comment de vivre en Chine; la vie quotidienne en Chine; avantages et inconvénients de vivre en Chine; vit-on bien en Chine
@@ -756,7 +756,7 @@ renting
   how to find and rent a flat in China; how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated; find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate; is it hard for a foreigner to find a flat in Shenzhen; find a flat in Chengdu; rent an apartment for three months; do I need a guarantor to rent; is rent paid monthly or every three months; look for an apartment; rent a studio; find a place to live; I need an apartment; cheap place to rent; estate agent; what do I check before renting; I’m going to live in Shenzhen, find somewhere to live; find accommodation; rent a room in Shanghai for six months; rent a room; find an apartment without speaking Chinese; rent an apartment; find housing in China; landlords refuse foreigners; how to find an apartment in Guangzhou; how do I find a flat; find an apartment in Shanghai; look for a place to live; how do I rent a flat in Beijing
   怎么租房; 押一付三; 不通过中介怎么租房; 在哪里找房子
 work
-  travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; visa de travail, quelles conditions; conditions du permis de travail; comment trouver du travail en Chine; puis-je travailler là-bas; visa de travail; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail; démarches pour travailler en Chine; mon employeur me demande mes diplômes pour le permis; papiers pour un contrat de travail en Chine; ai-je droit de travailler là-bas; permis de travail, comment l’obtenir; faut-il un diplôme pour travailler en Chine; quels documents pour un visa de travail chinois; papiers à réunir pour le visa Z
+  travailler en Chine; permis de travail; mon employeur; travailler comme infirmière; visa de travail, quelles conditions; conditions du permis de travail; comment trouver du travail en Chine; puis-je travailler là-bas; visa de travail; c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine; conditions pour un visa de travail; quelles conditions pour travailler en Chine; cuisinier à Shanghai, délai du permis de travail; démarches pour travailler en Chine; mon employeur me demande mes diplômes pour le permis; papiers pour un contrat de travail en Chine; ai-je droit de travailler là-bas; permis de travail, comment l’obtenir; faut-il un diplôme pour travailler en Chine; quels documents pour un visa de travail chinois; papiers à réunir pour le visa Z; je peux travailler en Chine avec un passeport africain
   work in China; work permit; can foreigners work there; do I need a work permit; work as a nurse; conditions for a work visa; requirements for a work permit; how do I find work in China; can I work there; work visa; what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company; requirements to work in China; what do I need to work in China legally; steps to work legally in China; my employer wants my degree for the permit; papers for a job in China; am I allowed to work there; work permit, how do I get one; is a degree needed to work in China; what documents do I need for a Chinese work visa; papers to collect for a Z visa
   在中国工作; 工作许可; Z签证; 工作签证谁申请; 去中国工作要什么条件
 remoteWork
@@ -892,15 +892,15 @@ guideForDay
   find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency; guided tour in English
   怎么找导游; 包车
 tourOrAlone
-  circuit organisé ou voyager par soi-même; voyager seul en Chine; partir avec une agence ou sans; la Chine en solo
-  organised tour or on my own; travel alone in China; should I book a tour or do it myself; solo traveller in China
+  circuit organisé ou voyager par soi-même; voyager seul en Chine; partir avec une agence ou sans; la Chine en solo; voyage organisé ou tout seul
+  organised tour or on my own; travel alone in China; should I book a tour or do it myself; solo traveller in China; do I need a tour guide in China
   跟团还是自己去; 一个人旅行
 visa
   faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais; les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas; les Belges, les Suisses, les Canadiens ont-ils besoin d’un visa en 2027; visa en 2027; dix jours de vacances, faut-il un visa; mon passeport est belge; puis-je partir sans visa; formalités d’entrée; quels documents pour voyager en Chine; papiers pour entrer en Chine; visa pour visiter la Chine; comment avoir un visa de tourisme; les Marocains ont-ils besoin d’un visa; visa pour touriste; ai-je besoin d’un visa; entrer en Chine comme touriste; visa Chine; visa pour la Chine
   do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China; do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa; do Belgians need a visa in 2027; do Australians need a visa; visa rules in 2027; is China still visa free; ten days of holiday, do I need a visa; I have a European passport; can I go without a visa; entry requirements; what documents do I need to travel to China; papers to enter China; do Canadians need a visa to visit China; visa to visit China; how do I get a tourist visa; I’m from Nigeria, visa for a holiday; visa for tourists; do I need a visa; entering China as a tourist; visa for China; China visa
   去中国要签证吗; 法国人去中国要签证吗; 免签
 touristStay
-  combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples; validité d’un visa une fois délivré
+  combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours; entrer deux fois avec le même visa; visa à entrées multiples; validité d’un visa une fois délivré; on peut rester combien de temps en Chine
   how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa; enter twice on the same visa; how long is a visa valid once issued
   旅游签证能住多久
 food
@@ -952,8 +952,8 @@ wechatFriend
   WeChat says I need a friend to verify my account; I can’t sign up for WeChat; who can scan the WeChat code; my WeChat is blocked
   微信要朋友验证; 微信注册不了
 season
-  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; meilleure période; quel mois choisir; je ne supporte pas la chaleur, quel mois choisir; mois le moins chaud; meilleur mois pour la Chine; quand voyager; meilleure période pour partir avec des enfants; meilleur mois pour Pékin; c’est quand le meilleur moment pour aller en Chine
-  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China; I can’t stand the heat, which month; month with good weather; best month for China; when to travel; best time to go to China with children; best month to visit Beijing
+  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; meilleure période; quel mois choisir; je ne supporte pas la chaleur, quel mois choisir; mois le moins chaud; meilleur mois pour la Chine; quand voyager; meilleure période pour partir avec des enfants; meilleur mois pour Pékin; c’est quand le meilleur moment pour aller en Chine; la Chine en octobre, bonne idée
+  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China; I can’t stand the heat, which month; month with good weather; best month for China; when to travel; best time to go to China with children; best month to visit Beijing; is August a good time to visit China
   什么时候去中国最好; 最好的季节
 goldenWeek
   la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule; partir une semaine en octobre; partir la première semaine d’octobre; voyager pendant le 1er mai; éviter la foule en Chine; quand y a-t-il trop de monde
@@ -1292,7 +1292,7 @@ wechatWhat
   what is WeChat; what is WeChat for; WeChat
   微信是什么
 translateApp
-  meilleure application de traduction; traduire un menu avec le téléphone; comment me faire comprendre sans parler chinois
+  meilleure application de traduction; traduire un menu avec le téléphone; comment me faire comprendre sans parler chinois; une bonne appli pour traduire le chinois
   best translation app; translate a menu with my phone; how do I make myself understood without Chinese
   用什么翻译软件
 publicWifi
@@ -1300,7 +1300,7 @@ publicWifi
   free wifi; ask for the wifi password; get online in a café
   哪里有免费wifi; wifi密码怎么问
 mapsThere
-  Google Maps marche-t-il là-bas; quelle carte utiliser à la place de Google; trouver son chemin avec le téléphone; faut-il un VPN pour les cartes
+  Google Maps marche-t-il là-bas; quelle carte utiliser à la place de Google; trouver son chemin avec le téléphone; faut-il un VPN pour les cartes; quelle appli GPS en Chine
   is Google Maps useless there; what do people use instead of Google Maps; do I need a VPN for maps; find my way with my phone; navigation app
   谷歌地图能用吗; 用什么地图
 parcels
@@ -1421,7 +1421,7 @@ lostInTown
   我迷路了
 business
   faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance; travailler avec une équipe chinoise; comment pensent les hommes d’affaires chinois; erreurs à éviter en affaires avec la Chine; comment se faire des relations en Chine; particularités culturelles avec un collègue ou un candidat chinois; travailler avec un patron chinois plutôt que français, quelles différences; différences de culture au travail; collaborer avec des Chinois; la mentalité chinoise en affaires
-  doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture; how do I get guanxi; cultural things to know about a Chinese colleague or candidate; what’s different with a Chinese boss; cultural differences at work; work together with Chinese colleagues; Chinese way of doing business; my husband works for a Chinese company, what changes
+  doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture; how do I get guanxi; cultural things to know about a Chinese colleague or candidate; what’s different with a Chinese boss; cultural differences at work; work together with Chinese colleagues; Chinese way of doing business; my husband works for a Chinese company, what changes; what should I know before doing business in China
   跟中国人做生意; 关系是什么
 businessNoChinese
   faut-il parler chinois pour faire des affaires; faire du commerce avec la Chine sans parler chinois; le chinois est-il nécessaire pour les affaires; négocier sans parler chinois
@@ -1433,7 +1433,7 @@ dinnerFirst
   为什么先吃饭再谈生意
 import
   importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation; commencer à acheter en Chine pour ma boutique de tissus; importer des vêtements et des chaussures, comment m’y prendre; est-ce rentable de commander en Chine pour ma quincaillerie; ça vaut le coup d’acheter en Chine pour mon magasin; acheter mes mèches en Chine sans revendeuse; me fournir directement en Chine; je revends au marché et je veux acheter à la source; créer un commerce de produits chinois; ramener de la marchandise de Chine; les étapes d’une importation; comment ça se passe pour faire venir un produit; acheter en Chine pour la première fois, comment faire; je veux vendre des produits chinois dans mon pays; monter un business avec la Chine; acheter un lot en Chine; acheter en Chine; commander en Chine; acheter des téléphones et accessoires en Chine, par où commencer; je suis commerçant et je veux acheter en Chine, par où commencer
-  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop; buy my stock in China without a reseller; cut out the middleman and buy from China; I sell at the market and want to buy at the source; how does importing work; bring goods over from China; the steps of importing; I want to resell Chinese products; buying from China for the first time, how does it work; sell Chinese products in my country; start a business with China; buy a batch of goods from China; buy from China; buy in China to resell; order from China; I have a shop and want to buy in China, where do I start
+  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners; how do I begin buying in China for my clothes shop; steps to import goods from China; is it worth ordering from China for my hardware shop; buy my stock in China without a reseller; cut out the middleman and buy from China; I sell at the market and want to buy at the source; how does importing work; bring goods over from China; the steps of importing; I want to resell Chinese products; buying from China for the first time, how does it work; sell Chinese products in my country; start a business with China; buy a batch of goods from China; buy from China; buy in China to resell; order from China; I have a shop and want to buy in China, where do I start; I want to buy things from China and sell them here
   从中国进口; 怎么进货; 第一次从中国进货怎么做
 goOrOnline
   faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager; vaut-il la peine d’aller en Chine pour mes achats; acheter sans bouger de chez moi
@@ -1488,8 +1488,8 @@ firstBudget
   how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital; how much should I budget to import 200 pairs of shoes; example of import costs; work out the cost price of an imported product; how much money to start importing
   第一次进货要多少钱; 做进口要多少本钱
 shipping
-  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer; délai de livraison depuis la Chine; ma marchandise est sur le bateau, elle arrive quand; combien de temps en mer jusqu’au Havre ou à Pointe-Noire; envoi par bateau, durée; ma commande arrive quand; combien de temps en bateau depuis Shanghai; délai par la mer; quelle compagnie maritime choisir; trouver un transitaire; combien de temps prend la livraison depuis la Chine
-  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container; delivery time from China; my goods are on the ship, when do they get here; how long at sea to Felixstowe or Durban; shipping by boat, how many days; when will my order get here; how long by ship from Shanghai; time at sea; which shipping company should I use; find a freight forwarder; how long is delivery from China
+  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer; délai de livraison depuis la Chine; ma marchandise est sur le bateau, elle arrive quand; combien de temps en mer jusqu’au Havre ou à Pointe-Noire; envoi par bateau, durée; ma commande arrive quand; combien de temps en bateau depuis Shanghai; délai par la mer; quelle compagnie maritime choisir; trouver un transitaire; combien de temps prend la livraison depuis la Chine; combien de temps met un conteneur de Chine à Lagos
+  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container; delivery time from China; my goods are on the ship, when do they get here; how long at sea to Felixstowe or Durban; shipping by boat, how many days; when will my order get here; how long by ship from Shanghai; time at sea; which shipping company should I use; find a freight forwarder; how long is delivery from China; how long does shipping a container from China to Lagos take
   集装箱要多久; 海运多长时间
 duties
   combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH; droits de douane sur des téléphones; combien vais-je payer à la douane; la douane me coûtera combien; frais à l’arrivée du conteneur; pourcentage de douane sur des vêtements; je vais payer combien de taxes; douane pour dix téléphones; coût du dédouanement
@@ -1556,7 +1556,7 @@ sellToChina
   export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China; can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame; sell handmade soap or cream in China; find a Chinese buyer for our cooperative; a Chinese customer wants 500 kilos of my honey; a Chinese buyer asked for my product, what now; export timber or stone to China; would anybody in China buy my wooden toys; are Chinese people interested in my product; sell handmade things to China; find customers in China; get my products onto the Chinese market; I’m a coffee farmer and want to sell my beans in China, who should I talk to; sell my coffee in China; sell my products in China
   怎么把产品卖到中国; 把我的农产品卖到中国
 machines
-  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation; machine à coudre industrielle; four et pétrin de boulangerie; machine à glaçons; machine à café; machine d’emballage; machine à parpaings; moteur hors-bord; moteur de pirogue; machine de menuiserie; trouver une petite machine pour le manioc; râpe à manioc; machine pour faire des briques; prix d’une presse à briques
+  prix d’une petite machine agricole en Chine; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation; machine à coudre industrielle; four et pétrin de boulangerie; machine à glaçons; machine à café; machine d’emballage; machine à parpaings; moteur hors-bord; moteur de pirogue; machine de menuiserie; trouver une petite machine pour le manioc; râpe à manioc; machine pour faire des briques; prix d’une presse à briques; combien coûte une décortiqueuse
   price of a small farm machine from China; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget; industrial sewing machine; bakery oven and dough mixer; ice machine; machine to make blocks; packing machine; printing machine; outboard engine; boat engine; woodworking machine; cassava grater; find a small machine for cassava; brick making machine price
   农业机器多少钱; 脱壳机
 riceMill
@@ -1668,8 +1668,8 @@ pourTea
   how do I pour tea for my father-in-law; who gets tea first; serve tea to guests, in what order; serve tea to my wife’s parents; pour tea the right way
   怎么给长辈倒茶
 gifts
-  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire; idée de cadeau pour une amie chinoise; je ne sais pas quoi offrir à un Chinois; petits cadeaux à emporter en Chine; cadeau de départ pour un collègue chinois; quoi offrir; idées cadeaux Chine; j’ai offert une horloge par erreur
-  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday; present idea for a Chinese friend; I don’t know what to give a Chinese person; small gifts to take to China; leaving present for a Chinese colleague; what to give; gift ideas China; I gave a Chinese friend a clock by mistake
+  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire; idée de cadeau pour une amie chinoise; je ne sais pas quoi offrir à un Chinois; petits cadeaux à emporter en Chine; cadeau de départ pour un collègue chinois; quoi offrir; idées cadeaux Chine; j’ai offert une horloge par erreur; qu’est-ce qu’on offre à un Chinois
+  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday; present idea for a Chinese friend; I don’t know what to give a Chinese person; small gifts to take to China; leaving present for a Chinese colleague; what to give; gift ideas China; I gave a Chinese friend a clock by mistake; what’s a good present for Chinese people
   送什么礼物; 为什么不能送钟
 clientGift
   que envoyer à nos clients chinois pour le nouvel an; petit cadeau pour une collègue chinoise; cadeau de fin d’année pour clients chinois
@@ -1684,7 +1684,7 @@ flowersGift
   which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague; roses for my Chinese girlfriend; can I bring flowers; give a bouquet; roses for a Chinese colleague
   送什么花
 politeness
-  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise; comment me comporter là-bas; faire bonne impression en Chine; les gestes à éviter; usages à connaître avant de partir; se serrer la main en Chine; gestes malpolis
+  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise; comment me comporter là-bas; faire bonne impression en Chine; les gestes à éviter; usages à connaître avant de partir; se serrer la main en Chine; gestes malpolis; comment être poli en Chine
   manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other; how should I behave there; make a good impression in China; gestures to avoid; customs to know before I go; dos and don’ts in China; shake hands in China; rude gestures; what are the rules of politeness in China
   中国人的礼貌; 见面握手吗
 spitting
@@ -1772,8 +1772,8 @@ yinYang
   what do yin and yang mean; the round black and white symbol
   阴阳是什么
 history
-  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; quel âge a la civilisation chinoise; depuis quand la Chine existe-t-elle; les grandes périodes de la Chine; chronologie de la Chine; raconte-moi l’histoire de la Chine
-  history of China; Chinese dynasties; ancient China for a school project; famous emperor; how old is Chinese civilisation; how long has China existed; the great periods of China; timeline of China; How old is China
+  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; quel âge a la civilisation chinoise; depuis quand la Chine existe-t-elle; les grandes périodes de la Chine; chronologie de la Chine; raconte-moi l’histoire de la Chine; résumer l’histoire de la Chine
+  history of China; Chinese dynasties; ancient China for a school project; famous emperor; how old is Chinese civilisation; how long has China existed; the great periods of China; timeline of China; How old is China; can you summarise Chinese history
   中国历史; 有哪些朝代
 mao
   qui était Mao; qui était Mao Zedong; la Révolution culturelle en quelques mots; la Longue Marche
@@ -1901,7 +1901,7 @@ teaHealth
   喝茶对身体好吗
 chineseName
   trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; un prénom chinois qui ressemble au mien; prénom chinois pour moi; je voudrais un prénom chinois, que donnerait le mien; mon prénom est Kevin, ça donne quoi en chinois; écrire mon nom en chinois; comment s’écrit mon nom en chinois; mon nom en chinois; tu peux me trouver un nom chinois
-  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name; what would my Chinese name be; how to write my name in Chinese; write my name in Chinese; what is my name in Chinese; can you give me a Chinese name
+  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name; what would my Chinese name be; how to write my name in Chinese; write my name in Chinese; what is my name in Chinese; can you give me a Chinese name; what’s Michael in Chinese
   怎么起中文名; 我的名字中文怎么写
 babyName
   mes beaux-parents chinois veulent choisir le prénom du bébé; qui choisit le nom d’un enfant chinois
@@ -2020,7 +2020,7 @@ silk
   where does silk come from; how is silk made; silkworms explained for children; silk for a school project
   丝绸是怎么做的; 蚕宝宝
 hotWater
-  pourquoi les Chinois boivent de l’eau chaude; pourquoi les chinois boivent de l’eau chaude même en été; pourquoi les Chinois boivent de l’eau chaude même en été; de l’eau chaude dans un thermos toute la journée; on me sert toujours de l’eau chaude
+  pourquoi les Chinois boivent de l’eau chaude; pourquoi les chinois boivent de l’eau chaude même en été; de l’eau chaude dans un thermos toute la journée; on me sert toujours de l’eau chaude
   why do Chinese people drink hot water; why do people drink hot water all the time lol; everybody carries a thermos of hot water; they always serve me hot water
   中国人为什么喝热水
 christmas
@@ -2168,7 +2168,7 @@ guilinTrip
   how many days for Guilin; boat on the Li River; is Yangshuo worth it; rice terraces; karst mountains; best season for Guilin; peaks and river scenery; bamboo raft in Yangshuo
   桂林玩几天; 漓江坐船
 yunnanTrip
-  visiter le Yunnan; meilleure période pour voir le Yunnan; Dali ou Lijiang; itinéraire à partir de Kunming; que voir à Kunming; Dali et Lijiang, combien de temps; un tour dans le Yunnan avec des enfants; le meilleur moment pour voir le Yunnan
+  visiter le Yunnan; meilleure période pour voir le Yunnan; Dali ou Lijiang; itinéraire à partir de Kunming; que voir à Kunming; Dali et Lijiang, combien de temps; un tour dans le Yunnan avec des enfants; le meilleur moment pour voir le Yunnan; meilleur moment pour voir le Yunnan
   visit Yunnan; best time to see Yunnan; Dali or Lijiang; itinerary from Kunming; things to do in Kunming; Dali and Lijiang, how long; a tour of Yunnan with children
   云南怎么玩; 昆明大理丽江
 beaches
@@ -2256,7 +2256,7 @@ jingzhouFigures
   population of Jingzhou; how many universities in Jingzhou
   荆州有多少人
 price
-  c’est gratuit ou payant; combien coûte l’application; faut-il payer pour parler à un professeur; est-ce que ça va devenir payant; y a-t-il un abonnement; l’essai est-il gratuit; faut-il une carte bancaire; version payante; c’est payant; est-ce payant; combien ça coûte; prix d’un cours avec un professeur; apprendre le chinois gratuitement; ça coûte quelque chose; c’est vraiment gratuit
+  c’est gratuit ou payant; combien coûte l’application; faut-il payer pour parler à un professeur; est-ce que ça va devenir payant; y a-t-il un abonnement; l’essai est-il gratuit; faut-il une carte bancaire; version payante; c’est payant; est-ce payant; combien ça coûte; prix d’un cours avec un professeur; apprendre le chinois gratuitement; ça coûte quelque chose; c’est vraiment gratuit; les cours avec un prof sont gratuits
   is it free; how much does the app cost; will it ask for my card; do I pay for a teacher; will you start charging me; is there a subscription; free trial; do I have to pay anything; do you charge; paid version; costs after the trial; is this app free or will I have to pay later; is it paid; price of a live lesson; how much are the lessons; learn Chinese for free
   免费吗; 要付钱吗
 whyFree
@@ -2268,7 +2268,7 @@ interfaceLanguage
   change the app to English; everything turned French; everything is in Chinese, help; change the language of the app; i pressed something and now everything is in Chinese. Help; I can’t read the menus; put it back in my language; how do I get English; the app turned Chinese and I can’t read it; everything is in French and I speak English; change language; switch to English
   怎么换语言; 怎么换成法语
 changeLevel
-  changer de niveau dans l’application; je me suis trompé de niveau, c’est trop dur; j’ai mis débutant mais je connais déjà; revenir à un niveau plus facile; je peux revenir en arrière; les exercices sont trop faciles; passer au niveau suivant; je veux un niveau plus facile; passer de débutant à HSK 2
+  changer de niveau dans l’application; je me suis trompé de niveau, c’est trop dur; j’ai mis débutant mais je connais déjà; revenir à un niveau plus facile; je peux revenir en arrière; les exercices sont trop faciles; passer au niveau suivant; je veux un niveau plus facile; passer de débutant à HSK 2; je veux passer au niveau 2
   change my level in the app; I picked beginner by accident; the level is too hard; it’s too easy for me; exercises are too easy; go up a level; I chose the wrong level; I want something easier; switch from beginner to HSK 2
   怎么换等级; 太难了想换等级
 wrongLevel
@@ -2293,7 +2293,7 @@ placement
   我应该从几级开始; 水平测试; 前面的课太容易了
 mistakes
   où voir mes erreurs; retrouver les mots que j’ai ratés; où sont mes fautes; où est-ce que je retrouve les mots que j’ai ratés hier; je trouve pas où sont les mots que j’ai ratés; revoir ce que j’ai raté; la liste de mes fautes; réviser mes erreurs; pourquoi ces mots reviennent; revoir les mots d’hier; revoir seulement les mots que j’ai ratés; revoir mes fautes de la semaine dernière; où je vois les erreurs que j’ai faites dans les exercices
-  where can I see my mistakes; find the words I got wrong; see my errors again; where can I see the mistakes I made in my last exercises; go over what I got wrong; list of my mistakes; review my errors; where are the words I missed yesterday; practise my weak words; go over yesterday’s words; go over only the words I got wrong; look at last week’s mistakes
+  where can I see my mistakes; find the words I got wrong; see my errors again; where can I see the mistakes I made in my last exercises; go over what I got wrong; list of my mistakes; review my errors; where are the words I missed yesterday; practise my weak words; go over yesterday’s words; go over only the words I got wrong; look at last week’s mistakes; can I redo my mistakes
   我的错题在哪儿
 lessonsWhere
   où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons; je ne retrouve plus la page de mes leçons; revenir à mes leçons; où est passée la page des leçons; cours de chinois; des cours de chinois; leçons de chinois; vous avez des cours en français; des leçons en français; voir mes leçons
@@ -2308,7 +2308,7 @@ onlyMandarin
   can I learn Cantonese here; Cantonese lessons in the app; do you teach Shanghainese too
   这里能学粤语吗
 whatItDoes
-  que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application; c’est quoi KorvaNest exactement; KorvaNest, qu’est-ce que c’est; quelle différence entre KorvaNest et les autres applis; comment ça marche cette application; comment marche l’application; comment fonctionne l’application; comment utiliser l’application; comment utiliser KorvaNest; comment ça marche; KorvaNest, c’est quoi
+  que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application; c’est quoi KorvaNest exactement; KorvaNest, qu’est-ce que c’est; quelle différence entre KorvaNest et les autres applis; comment ça marche cette application; comment marche l’application; comment fonctionne l’application; comment utiliser l’application; comment utiliser KorvaNest; comment ça marche; KorvaNest, c’est quoi; elle fait quoi cette appli
   what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app; what is KorvaNest exactly; what is this app about; what does KorvaNest do; how is KorvaNest different from other apps; how does this app work; how do I use the app; how do I use KorvaNest; how does it work; what is KorvaNest; what can I do here
   这个应用能做什么
 firstSteps
@@ -2368,8 +2368,8 @@ sendPhoto
   can I send you a photo of a menu; read a picture for me; translate a photo; attach a screenshot
   可以发照片吗
 createAccount
-  créer un compte; faut-il un compte; comment m’inscrire sur l’application; s’inscrire; où me connecter; est-ce obligatoire d’avoir un compte; faut-il s’inscrire pour utiliser l’application; comment je m’inscris ici
-  create an account; do I need an account; how do I sign up for the app; sign up; where do I log in; do I have to register; do I have to make an account to use it; can I use it without an account
+  créer un compte; faut-il un compte; comment m’inscrire sur l’application; s’inscrire; où me connecter; est-ce obligatoire d’avoir un compte; faut-il s’inscrire pour utiliser l’application; comment je m’inscris ici; se connecter
+  create an account; do I need an account; how do I sign up for the app; sign up; where do I log in; do I have to register; do I have to make an account to use it; can I use it without an account; log in
   怎么注册账户; 要账户吗
 emailTaken
   mon e-mail est déjà utilisé; impossible de créer un compte, adresse déjà prise
@@ -2377,7 +2377,7 @@ emailTaken
   邮箱已经注册了
 password
   j’ai oublié mon mot de passe; mot de passe refusé; je ne peux plus me connecter; identifiant oublié; mon compte ne s’ouvre plus; je me souviens plus de mon mot de passe
-  I forgot my password; it says wrong password; I can’t sign in; it says wrong password but im sure its right; can’t get into my account; reset my password; locked out
+  I forgot my password; it says wrong password; I can’t sign in; it says wrong password but im sure its right; can’t get into my account; reset my password; locked out; I can’t log in
   忘了密码怎么办; 登录不了
 changePassword
   changer mon mot de passe; modifier le mot de passe; quelqu’un utilise mon compte; mon compte a été piraté
@@ -2444,7 +2444,7 @@ reminders
   get a reminder to study; notifications; set a daily goal; change my daily goal
   有提醒吗
 trouble
-  la page ne s’ouvre pas; l’application est bloquée; un bug; l’application plante; la leçon ne s’affiche pas; écran blanc; la page est blanche sur mon téléphone; rien ne se passe quand je touche; signaler un problème; ça marche pas; ça ne marche pas; l’application ne marche pas; ça bugue
+  la page ne s’ouvre pas; l’application est bloquée; un bug; l’application plante; la leçon ne s’affiche pas; écran blanc; la page est blanche sur mon téléphone; rien ne se passe quand je touche; signaler un problème; ça marche pas; ça ne marche pas; l’application ne marche pas; ça bugue; j’ai un problème avec l’appli
   the page doesn’t load; the app is stuck; a bug; the app crashes; the lesson won’t open; blank screen; it keeps loading; the page is all white on my phone; nothing happens when I tap; the exercise doesn’t load; the button doesn’t work; how do I report a problem; app not working; it doesn’t work; the app doesn’t work; something is broken
   页面打不开; 出错了
 slowApp
@@ -2528,8 +2528,8 @@ myProgress
   see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I; how many days did I study; how do I know I’m making progress; am I getting better; where do I see my score; where are my points; my progress; how am I doing; where do I see my progress
   怎么看我的进度
 stopMails
-  ne plus recevoir vos e-mails; se désabonner
-  stop the e-mails; unsubscribe; I keep getting emails every morning; i keep getting emails every morning, how do I stop them without losing my account
+  ne plus recevoir vos e-mails; se désabonner; arrêtez de m’envoyer des mails
+  stop the e-mails; unsubscribe; I keep getting emails every morning; i keep getting emails every morning, how do I stop them without losing my account; stop sending me emails
   不想收邮件
 stopUsing
   résilier, je n’ai plus le temps; annuler mon abonnement; arrêter d’utiliser l’application; je veux me désinscrire
@@ -3152,8 +3152,8 @@ masterChoice
   which master’s after a degree in biology; which master’s do you recommend; choose a master’s; which master’s can I do with a degree in accounting; change subject for my master’s; second class lower in accounting, which universities take me for a master’s; universities for a master’s in accounting; I have a bachelor’s in computing, what are my options in China
   读什么硕士好
 masterHow
-  faire un master en Chine; master en Chine; conditions pour un master en Chine; s’inscrire en master
-  do a master’s in China; master’s in China; masters in China; requirements for a master’s in China; apply for a master’s degree
+  faire un master en Chine; master en Chine; conditions pour un master en Chine; s’inscrire en master; j’ai une licence, je veux faire un master en Chine
+  do a master’s in China; master’s in China; masters in China; requirements for a master’s in China; apply for a master’s degree; I have a degree, how do I do a master’s in China
   在中国读硕士
 compareOffers
   choisir entre deux universités; mon fils a deux offres, que comparer; deux admissions, laquelle choisir; Harbin ou Xiamen pour étudier; acceptée dans deux universités, laquelle choisir
@@ -3184,7 +3184,7 @@ buildStudies
   which universities for civil engineering; study architecture in English; strong in construction and bridges; urban planning degree; engineering school that isn’t expensive; universities for civil engineering; Tsinghua or Tongji for architecture; engineering schools
   土木工程哪所大学好; 学建筑去哪里
 engineering
-  quelle université pour devenir ingénieur; école d’ingénieurs en Chine; étudier l’ingénierie en Chine; génie mécanique ou électrique en Chine
+  quelle université pour devenir ingénieur; école d’ingénieurs en Chine; étudier l’ingénierie en Chine; génie mécanique ou électrique en Chine; je veux être ingénieur, je peux étudier en Chine
   which university for engineering; I want to be an engineer, which university; study engineering in China; mechanical or electrical engineering in China
   学工科哪所大学好
 computerStudies
@@ -3616,8 +3616,8 @@ trainLuggage
   luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train; taking the train with a pushchair and suitcases
   高铁行李
 familyBudget
-  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère; combien d’argent faut-il pour vivre; peut-on vivre avec 8 000 yuans; coût de la vie; mon salaire suffit-il; combien pour vivre correctement; coût de la vie à Chengdu pour un couple; coût mensuel; Shanghai est-elle chère; budget pour vivre en Chine; combien il faut par mois pour vivre à Shanghai; combien par mois pour vivre à Pékin
-  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in; how much do I need to live; can I live on 8,000 yuan; cost of living; is my salary enough; how much to live comfortably; cost of living in Chengdu for a couple; monthly cost of living; is Shanghai expensive; budget to live in China; how much a month do I need to live in Shanghai; how much per month to live in Beijing
+  combien coûte la vie en Chine par mois; vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux; combien par mois pour vivre à Canton; budget mensuel avec le loyer; vivre seul à Hangzhou, combien par mois; la vie est-elle chère en Chine; la vie à Shanghai est-elle chère; combien d’argent faut-il pour vivre; peut-on vivre avec 8 000 yuans; coût de la vie; mon salaire suffit-il; combien pour vivre correctement; coût de la vie à Chengdu pour un couple; coût mensuel; Shanghai est-elle chère; budget pour vivre en Chine; combien il faut par mois pour vivre à Shanghai; combien par mois pour vivre à Pékin; on vit avec combien en Chine
+  cost of living in China per month; can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this; enough for two people; how much a month for a couple to live on; how much money per month to live in Guangzhou; monthly budget with rent; is 6,000 yuan a month enough; living costs for one person; is life in China cheap; is Shanghai expensive to live in; how much do I need to live; can I live on 8,000 yuan; cost of living; is my salary enough; how much to live comfortably; cost of living in Chengdu for a couple; monthly cost of living; is Shanghai expensive; budget to live in China; how much a month do I need to live in Shanghai; how much per month to live in Beijing; can I live on 1000 euros a month in China
   一家人一个月多少钱; 在中国一个月生活费多少
 foodBudget
   combien de yuans par jour pour manger; combien par jour pour manger sans se priver; budget nourriture à Kunming; dépenser pour les repas; où manger pas cher; manger pour pas cher à Pékin
@@ -3993,7 +3993,7 @@ oranges
   过年为什么送橘子
 easyDish
   une recette chinoise facile; cuisiner chinois ce soir avec peu d’ingrédients; plat chinois sans wok; cuisiner chinois ce soir; recette simple sans wok; plat chinois pour ma famille
-  cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight; cook Chinese tonight; simple recipe without a wok; Chinese dish for my family
+  cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight; cook Chinese tonight; simple recipe without a wok; Chinese dish for my family; give me a Chinese recipe
   简单的中国菜怎么做
 kidsFood
   plats chinois que les enfants aiment; que commander pour un enfant au restaurant chinois; mon fils est difficile, que mangera-t-il en Chine; mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants; mes enfants ne mangent que des pizzas et des pâtes; repas d’enfant au restaurant; nourriture pas épicée pour les petits
@@ -4160,7 +4160,7 @@ fork
   can I ask for a fork; do Chinese people use forks; cutlery for my children
   筷子怎么拿; 可以用叉子吗
 holdChopsticks
-  comment tenir les baguettes; je ne sais pas manger avec des baguettes; apprendre à manger avec des baguettes; manger avec des baguettes; utiliser des baguettes
+  comment tenir les baguettes; je ne sais pas manger avec des baguettes; apprendre à manger avec des baguettes; manger avec des baguettes; utiliser des baguettes; j’arrive pas à manger avec des baguettes
   how to hold chopsticks; I can’t use chopsticks; learn to use chopsticks; teach my child to use chopsticks; eat with chopsticks; use chopsticks
   怎么拿筷子
 whyChopsticks
@@ -4328,8 +4328,8 @@ findPage
   where did the scholarships page go; where is the list of cities; where is the part about farming machines; i only wanted to see the list of cities, where is it; I can’t find the scholarships page any more; I came for the scholarships and only see lessons; where are the universities; where are the articles on Chinese culture
   奖学金页面在哪儿; 城市列表在哪儿
 contact
-  parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis; parler à un humain; joindre quelqu’un de l’équipe; contacter le support; le service client; votre adresse e-mail; numéro de téléphone de KorvaNest; comment vous joindre
-  how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app; talk to a human; reach somebody from the team; customer service; your e-mail address; contact KorvaNest; KorvaNest phone number; how can I reach you; is there a phone number I can call
+  parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis; parler à un humain; joindre quelqu’un de l’équipe; contacter le support; le service client; votre adresse e-mail; numéro de téléphone de KorvaNest; comment vous joindre; je veux parler à quelqu’un de l’équipe
+  how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app; talk to a human; reach somebody from the team; customer service; your e-mail address; contact KorvaNest; KorvaNest phone number; how can I reach you; is there a phone number I can call; I want to talk to someone from your team
   怎么联系你们
 suggestion
   j’ai une idée pour l’application; proposer une amélioration; je peux aider à traduire l’appli; faire un don; j’ai une suggestion; une suggestion
@@ -4436,8 +4436,8 @@ bestTime
   best time of day to study; learn in the morning or in the evening
   什么时间学习最好
 otherApps
-  peut-on apprendre le chinois seulement avec une application; apprendre avec des vidéos youtube ou des podcasts; cette autre application apprend-elle vraiment le chinois; combiner deux applications; la meilleure application pour apprendre le chinois; quelle application pour apprendre le chinois; meilleure appli de chinois; prendre un prof ou une appli; professeur ou application pour débuter
-  can I learn Chinese with just an app; learn from youtube videos or podcasts; is one app enough; does a language app really teach you Chinese; use two apps together; the best app to learn Chinese; which app to learn Chinese; best Chinese learning app; should I get a tutor or use an app; a tutor or an app
+  peut-on apprendre le chinois seulement avec une application; apprendre avec des vidéos youtube ou des podcasts; cette autre application apprend-elle vraiment le chinois; combiner deux applications; la meilleure application pour apprendre le chinois; quelle application pour apprendre le chinois; meilleure appli de chinois; prendre un prof ou une appli; professeur ou application pour débuter; Duolingo c’est bien pour le chinois
+  can I learn Chinese with just an app; learn from youtube videos or podcasts; is one app enough; does a language app really teach you Chinese; use two apps together; the best app to learn Chinese; which app to learn Chinese; best Chinese learning app; should I get a tutor or use an app; a tutor or an app; is Duolingo good for Chinese
   只用应用能学会中文吗; 看视频学中文
 forWork
   apprendre le chinois pour mon travail; le chinois professionnel pour mon métier; vocabulaire médical en chinois; des leçons de chinois des affaires; des cours de chinois des affaires
@@ -4692,8 +4692,8 @@ dressCode
   how should I dress in China; can women wear shorts or a sleeveless top; is a headscarf fine; what should a woman wear; are shorts ok; headscarf in China; what to wear to visit a temple
   在中国穿什么
 religionDress
-  porter un turban ou un voile en Chine; foulard islamique à l’université; signes religieux
-  wear a turban or headscarf in China; hijab at university; religious dress
+  porter un turban ou un voile en Chine; foulard islamique à l’université; signes religieux; je suis sikh et je porte un turban
+  wear a turban or headscarf in China; hijab at university; religious dress; I’m a Sikh and wear a turban
   在中国戴头巾
 sunUmbrella
   pourquoi les femmes ont-elles un parapluie quand il fait beau; pourquoi ne bronze-t-on pas en Chine
@@ -4748,8 +4748,8 @@ bankChange
   my supplier changed his bank account by email, should I trust it; new bank details; new account number from my supplier, is it fraud; he wants the money in an account in Hong Kong; supplier’s new bank details by email
   供应商换了银行账户
 containerPrice
-  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir; envoyer une palette en Europe, quel prix; prix d’un conteneur de 20 pieds de Shanghai en Europe; ai-je besoin d’un conteneur entier; ma commande fait trois mètres cubes; partager un conteneur; groupage maritime
-  how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need; price of sending a pallet to Europe; cost of shipping a 20ft container from Shanghai; do I need a whole container; my order is three cubic metres; share a container; less than a container load
+  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir; envoyer une palette en Europe, quel prix; prix d’un conteneur de 20 pieds de Shanghai en Europe; ai-je besoin d’un conteneur entier; ma commande fait trois mètres cubes; partager un conteneur; groupage maritime; prix d’un conteneur pour Dakar
+  how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need; price of sending a pallet to Europe; cost of shipping a 20ft container from Shanghai; do I need a whole container; my order is three cubic metres; share a container; less than a container load; how much to ship a container to Lagos
   一个集装箱多少钱; 20尺柜多大
 yiwu
   comment se passe un voyage d’achat à Yiwu; le marché de Yiwu; c’est quoi Yiwu; combien de jours rester à Yiwu; Yiwu vaut-il le voyage pour une boutique de cadeaux; le marché géant des petits articles; une semaine à Yiwu pour ma boutique; c’est où Yiwu; pourquoi tous les commerçants parlent de Yiwu; Yiwu, c’est quoi

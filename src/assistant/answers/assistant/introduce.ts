@@ -45,6 +45,12 @@ export function introductionOf(message: string): string | undefined {
   const [name, country, job] = [ownName(message), countryIn(text), jobIn(text)];
   if (!name && !country && !job) return undefined;
   const age = text.match(/\b(?:j'ai|i'?m|i am) (\d{1,2})(?: ans| years old)?\b/)?.[1];
-  const parts = ['你好', `我叫${name ?? '…'}`, age && `我${numberIn(age)}岁`, country && `我是${country}人`, job && `我是${job}`];
+  const parts = [
+    '你好',
+    `我叫${name ?? '…'}`,
+    age && `我${numberIn(age)}岁`,
+    country && `我是${country}人`,
+    job && `我是${job}`,
+  ];
   return `${parts.filter(Boolean).join('，')}。认识你很高兴。`;
 }

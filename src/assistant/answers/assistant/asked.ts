@@ -48,8 +48,8 @@ tones
   explain the tones; how many tones are there; how do the four tones work; which tone is it; do tones matter; what are the little marks over the letters; does it matter if I get the tone wrong; will people understand me without tones; what are the four tones; what are the 4 tones; Mandarin tones; why are there accents on the letters
   什么是声调; 中文有几个声调
 pinyin
-  c’est quoi le pinyin; à quoi sert le pinyin; le pinyin est-il obligatoire avant les caractères; peut-on sauter le pinyin; que veulent dire les traits au-dessus des lettres; le pinyin, en a-t-on vraiment besoin; utilise-t-on le pinyin en Chine; les Chinois utilisent-ils le pinyin
-  what is pinyin; what’s pinyin for; do I have to learn pinyin first; can I skip pinyin; do I really need pinyin; what is pinyin and is it needed; do Chinese people use pinyin; is pinyin used in China
+  c’est quoi le pinyin; à quoi sert le pinyin; le pinyin est-il obligatoire avant les caractères; peut-on sauter le pinyin; que veulent dire les traits au-dessus des lettres; le pinyin, en a-t-on vraiment besoin; utilise-t-on le pinyin en Chine; les Chinois utilisent-ils le pinyin; le pinyin, c’est quoi exactement
+  what is pinyin; what’s pinyin for; do I have to learn pinyin first; can I skip pinyin; do I really need pinyin; what is pinyin and is it needed; do Chinese people use pinyin; is pinyin used in China; what is pinyin exactly
   什么是拼音; 拼音有什么用
 characters
   comment fonctionnent les caractères chinois; comment sont formés les caractères; combien y a-t-il de caractères; pourquoi pas des lettres; sont-ils des dessins; les caractères ont-ils tous une signification
@@ -73,7 +73,7 @@ languageChanged
   旧课本还能用吗
 hsk
   c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile; le HSK, ça sert à quoi; quel diplôme de chinois passer; passer directement le HSK 4 sans les niveaux d’avant; faut-il passer tous les niveaux du HSK; quel examen prouve mon niveau à un employeur; le HSK c’est obligatoire; ça veut dire quoi HSK; que veut dire HSK
-  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take; can I take HSK 4 directly without the levels before; do I have to take every HSK level; an exam to prove my level to an employer; what does HSK stand for; what does HSK mean
+  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3; what is HSK and do I need it; which Chinese exam should I take; can I take HSK 4 directly without the levels before; do I have to take every HSK level; an exam to prove my level to an employer; what does HSK stand for; what does HSK mean; what is the HSK and which level should I take
   什么是HSK; 汉语水平考试有几级
 measures
   c’est quoi un spécificatif; pourquoi on met 个 partout; quel classificateur pour un chat; le mot de mesure pour les animaux; zhi ou ge; comment choisir le bon classificateur; compter des livres et des personnes; pourquoi dit-on 一本书 et pas 一个书; quel mot pour compter les livres; ben ou ge pour un livre
@@ -168,8 +168,8 @@ readTraditional
   read traditional characters if I learn simplified; my cousins write traditional characters, can I read their texts; could I read a book from Hong Kong; understand messages in traditional characters
   学了简体字能看懂繁体字吗
 speakOnly
-  apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter; faut-il apprendre les caractères en même temps que l’oral; les caractères peuvent-ils attendre; apprendre seulement le pinyin, jamais les caractères; faut-il apprendre à lire ou à parler d’abord; lire ou parler d’abord
-  learn to speak without writing; I only want to speak, not write characters; can I learn without characters; do I need to learn characters at the same time as speaking; can characters wait; characters later, speaking first; is it ok to learn only pinyin and never the characters; should I learn characters or speaking first; reading or speaking first; Can I skip the characters
+  apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter; faut-il apprendre les caractères en même temps que l’oral; les caractères peuvent-ils attendre; apprendre seulement le pinyin, jamais les caractères; faut-il apprendre à lire ou à parler d’abord; lire ou parler d’abord; dois-je vraiment apprendre à écrire les caractères
+  learn to speak without writing; I only want to speak, not write characters; can I learn without characters; do I need to learn characters at the same time as speaking; can characters wait; characters later, speaking first; is it ok to learn only pinyin and never the characters; should I learn characters or speaking first; reading or speaking first; Can I skip the characters; do I really have to learn to write the characters or can I just speak
   只学说话不学汉字可以吗
 learnCharacters
   comment apprendre les caractères; une astuce pour retenir les caractères; mémoriser les idéogrammes; recopier les caractères; les caractères se ressemblent tous; je n’arrive pas à écrire les caractères; par quels caractères commencer; retenir 十 et 土; apprendre à lire; les caractères me font peur; comment retenir les caractères; retenir les caractères chinois; mémoriser les caractères
@@ -1360,8 +1360,8 @@ streetFood
   is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants; is raw fish or sushi safe; will the food make me ill; how do I know if a restaurant is clean; food to avoid; is it safe to eat at small restaurants
   街边小吃安全吗
 travelBudget
-  budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances; budget pour dix jours; combien d’argent pour mes vacances; prix d’un séjour en Chine; il faut prévoir combien pour deux semaines
-  budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin; how much is a decent hotel a night; cost of a two week trip; holiday budget; is China expensive for tourists; budget for ten days; how much spending money; how much money for my holiday; is China an expensive holiday
+  budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances; budget pour dix jours; combien d’argent pour mes vacances; prix d’un séjour en Chine; il faut prévoir combien pour deux semaines; combien d’argent emporter pour deux semaines
+  budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin; how much is a decent hotel a night; cost of a two week trip; holiday budget; is China expensive for tourists; budget for ten days; how much spending money; how much money for my holiday; is China an expensive holiday; how much money should I bring for two weeks in Beijing
   去中国旅行要花多少钱
 fromAirport
   aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro; rejoindre mon hôtel depuis l’aéroport; je viens d’atterrir, comment aller en ville; aller de l’aéroport au centre; train depuis l’aéroport; de Pudong au Bund; mon vol atterrit à 5 heures, comment aller au centre; de l’aéroport à mon hôtel; de l’aéroport de Pudong au centre
@@ -1812,7 +1812,7 @@ superstitions
   are Chinese people superstitious; what brings bad luck in China; Chinese superstitions; things that bring good or bad luck; is it bad luck to do this; do Chinese people believe in horoscopes; does my zodiac sign matter for a job
   中国人迷信吗
 dinnerGift
-  invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite; apporter du vin à un dîner chinois; on mange chez des amis chinois ce soir; premier repas chez mes voisins chinois; que ne pas faire quand on est invité; mon patron chinois m’invite chez lui; invité chez mon professeur chinois
+  invité à dîner chez des Chinois, qu’apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite; apporter du vin à un dîner chinois; on mange chez des amis chinois ce soir; premier repas chez mes voisins chinois; que ne pas faire quand on est invité; mon patron chinois m’invite chez lui; invité chez mon professeur chinois
   invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner; invited by a Chinese family, chocolate or fruit; gift for the hosts; bring wine to a Chinese dinner; we’re eating at a Chinese friend’s tonight; first meal at my Chinese neighbours’; what not to do as a guest; my Chinese boss invited me to his home; invited by my Chinese teacher
   去中国人家吃饭带什么
 chopsticks
@@ -4196,7 +4196,7 @@ ktv
   what happens at a karaoke night in China; I’m invited to a KTV
   KTV是什么样的
 autumnClass
-  activité sur la fête de la mi-automne avec mes élèves; vous auriez une idée d’activité; fête de la lune à l’école
+  activité sur la fête de la mi-automne avec mes élèves; vous auriez une idée d’activité; fête de la lune à l’école; parler de la fête de la lune à mes élèves
   Mid-Autumn Festival activity for my class; moon festival at school
   中秋节课堂活动
 seeNo
@@ -5092,7 +5092,7 @@ pregnancyFood
   my Chinese in-laws forbid foods during pregnancy; what can’t pregnant women eat in China
   怀孕不能吃什么
 whyRed
-  pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur; pourquoi des lanternes rouges partout; la signification du rouge pour les Chinois; pourquoi le rouge compte tant en Chine; pourquoi la mariée chinoise est en rouge
+  pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur; pourquoi des lanternes rouges partout; la signification du rouge pour les Chinois; pourquoi le rouge compte tant en Chine; pourquoi la mariée chinoise est en rouge; pourquoi le rouge est-il si important
   why is red a lucky colour; red everywhere in China; write a name in red ink; why are there red lanterns everywhere; what does red mean to Chinese people; why does red matter so much in China; the importance of red; why do Chinese brides wear red
   为什么红色吉利
 nextLevel

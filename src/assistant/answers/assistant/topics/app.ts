@@ -22,9 +22,9 @@ export const app: Topics = {
   },
   placement: {
     page: 'level',
-    fr: 'Passez le test de niveau : il dure quelques minutes, et vous dit par quel niveau commencer. Après deux ans de cours, par exemple, on se situe souvent entre HSK 1 et HSK 2. Vous pourrez toujours changer ensuite.',
-    en: 'Take the level test: it lasts a few minutes, and tells you which level to start with. After two years of lessons, for example, people are often between HSK 1 and HSK 2. You can always change later.',
-    zh: '做水平测试：只要几分钟，它会告诉你从哪一级开始。在学校学过两年的人，多半在HSK 1级和2级之间；以后随时可以改。',
+    fr: 'Passez le test de niveau : il dure quelques minutes, et vous dit par quel niveau commencer. Vous pourrez toujours changer ensuite.',
+    en: 'Take the level test: it lasts a few minutes, and tells you which level to start with. You can always change later.',
+    zh: '做水平测试：只要几分钟，它会告诉你从哪一级开始。以后随时可以改。',
   },
   mistakes: {
     page: 'errorBook',

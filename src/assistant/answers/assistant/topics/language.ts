@@ -128,8 +128,8 @@ export const language: Topics = {
   },
   speakOnly: {
     page: 'aiTeacher',
-    fr: 'Oui, on peut apprendre à parler sans écrire les caractères : le pinyin suffit pour débuter. Savoir en reconnaître quelques centaines aide ensuite à retenir les mots et à lire un menu. À la main, on écrit peu : au téléphone, on tape en pinyin.',
-    en: 'Yes, you can learn to speak without writing characters: pinyin is enough to begin with. Recognising a few hundred later helps you remember words and read a menu. Few people write much by hand: on a phone you type pinyin.',
+    fr: 'On peut apprendre à parler sans écrire les caractères : le pinyin suffit pour débuter. Savoir en reconnaître quelques centaines aide ensuite à retenir les mots et à lire un menu. À la main, on écrit peu : au téléphone, on tape en pinyin.',
+    en: 'You can learn to speak without writing characters: pinyin is enough to begin with. Recognising a few hundred later helps you remember words and read a menu. Few people write much by hand: on a phone you type pinyin.',
     zh: '可以。不会写汉字，也能学说话，开始的时候用拼音就够了。以后认识几百个字，记词和看菜单都更容易。现在很少用手写，手机上打拼音就行。',
   },
   learnCharacters: {

@@ -101,7 +101,8 @@ function mendOne(text: string, known?: Familiar): Correction | undefined {
     parts = withPart(parts, partOf(better), all);
     why ??= better.why;
   }
-  return why && { text: unmarked(sentence), parts, why };
+  const all = unmarked(sentence);
+  return why && all !== text ? { text: all, parts, why } : undefined;
 }
 
 /** What is said, and the signs on both sides. */

@@ -13,6 +13,8 @@ const uncounted = new RegExp(`${number}${noun}`, 'gu');
 
 /** For other things, 个 passes too. */
 const strict = /^[本只条件张杯辆双封棵匹支朵]$/;
+/** And for these things, whatever else counts them. */
+const either = /^(?:短信|广告|案子|酸奶|表|光盘|以上)$/;
 /** These count few kinds of things. */
 const narrow = /^[本辆位]$/;
 
@@ -46,6 +48,7 @@ function rightFor(thing: string, given: string | undefined, count: string): stri
     return bare.has(thing) || (count === '一' && thing.length === 1 && !/[只本]/.test(measure))
       ? undefined
       : measure;
+  if (given === '个' && either.test(thing)) return undefined;
   return strict.test(measure) && (given === '个' || narrow.test(given)) ? measure : undefined;
 }
 

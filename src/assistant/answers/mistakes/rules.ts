@@ -38,7 +38,8 @@ often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 还 不|没|没有 习惯|知道|会|明白|懂|清楚|吃饭|做完|写完 thing? 了 $ > 1 2 3 4
 没|没有 看|去|吃|喝|学|听|坐|来 thing|place|who 过 $ > 1 2 4 3
 没|没有 去 了 deed > 1 2 4
-没|没有 去|看|来 过 了 place|who|thing $ > 1 2 3 5
+没|没有 deed 过 了 place|who|thing $ > 1 2 3 5
+没|没有 决定 了 > 1 2
 
 # Entre le verbe et la manière, il faut 得. | Between the verb and how it’s done stands 得.
 说|写|打|踢|唱|弹|做 language|object 得 很|不|非常 > 1 2 1 3 4
@@ -49,8 +50,9 @@ often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 下雪 得 > 雪下得
 说 慢慢 $ > 2 1
 睡觉 不|很 好|多|少 > 睡得 2 3
-说|写|唱|做|打 language|汉字|object 的? 很|非常|不|不太 好|快|慢|流利|漂亮 $ > 2 1 得 4 5
-^ who 做饭|唱歌|跳舞|游泳|跑步|开车 很|非常|不 好|快|慢 $ > 1 2 2a 得 3 4
+说|写|唱|做|打 language|汉字|object 的 很|非常|不|不太 好|快|慢|流利|漂亮 $ > 2 1 得 4 5
+说|写|唱|做|打 language|汉字|object 很|非常|不|不太 好 $ > 2 1 得 3 4
+^ who 做饭|唱歌|跳舞|游泳|跑步|开车 很|非常|不 好 $ > 1 2 2a 得 3 4
 高兴|快乐|慢慢|认真 得 说|走|学习|听|看|工作 > 1 地 3
 下雨|刮风 了? 很 大 $ > 1b 1a 得很大
 很 下雨 $ > 雨很大
@@ -60,7 +62,8 @@ verb 的 很|太|非常|不 快|慢|早|晚|流利|努力|认真 了? $ > 1 得 
 who 不 说|写 language|汉字 好 $ > 1 4 3 得 2 5
 笑|玩 很|非常 高兴|开心 $ > 1 得 2 3
 高兴|开心|难过|生气 得 告诉|问|回答 > 1 地 3
-做|唱 object 很|非常 好吃|好听 $ > 1 2 1 得 3 4
+学习|学|说 language 更 好 $ > 把 2 1 得 3 4
+闻|听|摸 很|非常 quality $ > 1 起来 2 3
 
 # Ce verbe a déjà un objet : sa première syllabe seule prend 得 ou 了. | This verb holds its object already: only its first syllable takes 得 or 了.
 下雨|下雪 了 lasting $ > 1a 2 3 1b
@@ -69,6 +72,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 下雨|下雪 了 很多 $ > 1a 2 3 1b
 骑|看|学|学习|说|听|打|踢|做|写|喝|吃|坐|等|弹|开 thing 了 lasting $ > 1 3 4 2
 骑|看|学|学习|说|听|打|踢|做|写|弹|等|坐 了 object lasting $ > 1 2 4 3
+没 睡觉 好 $ > 1 睡好
 
 # Ces mots viennent après le sujet. | These words come after the subject.
 才 who 能 > 2 1 3
@@ -88,6 +92,9 @@ split 了|过 lasting|times > 1a 2 3 1b
 ^ 还 person 没|没有|会|想|要|有 > 2 1 3
 有 只 一 个 human|object $ > 只有 3 4 5
 认识|喜欢 从小 $ > 2 1
+^ 快要 person > 2 1
+^ who 要|想|会 还 工作|学习|等|住|去|吃|看 > 1 3 2 4
+喜欢 act 只 $ > 只 1 2
 
 # 也 et 都 ont besoin d’un verbe ou d’un adjectif. | 也 and 都 need a verb or an adjective.
 很|非常|太 easy 了? ， who 也 $ > 1 2 3 4 5 也很 2
@@ -96,7 +103,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 连 act 没有|没|不 > 1 2 都 3
 每 个 人 也 > 1 2 3 都
 除了 who ， 他们|我们|大家|别人 !都|也|还 verb|去|来 > 1 2 3 4 都 5
-每 个 人|学生|孩子|同学|朋友|同事 喜欢|知道|认识|会|想|很|要|去|来 > 1 2 3 都 4
+每 个 人|学生|孩子|同学|朋友|同事 喜欢|知道|认识|会|想|很|去|来 > 1 2 3 都 4
 每 次 * ， 我|他|她|我们|他们 吃|喝|买|去|看|给|带 > 1 2 3 4 5 都 6
 连 who|thing 会|能|不|没|没有|知道 > 1 2 都 3
 ^ who 什么|哪儿|哪里 没|没有|不 verb > 1 2 都 3 4
@@ -112,6 +119,12 @@ split 了|过 lasting|times > 1a 2 3 1b
 一 回|到 家|place ， who !就|都 verb > 1 2 3 就 6
 先 * ， 那么 > 1 2 3 然后
 一边 act 和 act $ > 1 2 一边 4
+先 * ， 才 去|看|吃|做|写|睡觉|买|回家 place|thing? $ > 1 2 3 再 5 6
+^ 只要 * ， who? 才能 > 1 2 3 4 就能
+不但 * ， 和 > 1 2 3 还
+^ 如果|要是 * ， who? 才 不 去|来 act? $ > 1 2 3 4 就 6 7 8
+越 easy ， who? 越来越 > 1 2 3 4 越
+不管 who|thing|date easy ， > 1 2 3 不 3 4
 
 # « Si » dans une question indirecte : 能不能. | “Whether” is said by 能不能.
 不 知道 如果 who 来|去 $ > 1 2 4 5 不 5
@@ -146,6 +159,8 @@ act 一起 mine $ > 跟 3 2 1
 给 person 问 很多? 问题 $ > 问 2 3 4
 问 number measure 问题 person $ > 1 5 2 3 4
 想念|喜欢|爱|认识|帮助 对|跟|给 who $ > 1 3
+介绍 我|他|她 你|您 的 human 吗? $ > 给 2 1 3 4 5 6
+问 了? number measure 问题 给|对 who $ > 1 2 7 3 4 5
 
 # Ce verbe ne prend pas cet objet. | This verb doesn’t take that object.
 结婚 了? mine $ > 跟 3 1 2
@@ -157,15 +172,20 @@ act 一起 mine $ > 跟 3 2 1
 见面 了? who !的 > 跟 3 1 2
 聊天|玩|玩儿|吵架 了? mine $ > 跟 3 1 2
 结婚 who 了? $ > 跟 2 1 3
-帮忙 who > 帮 2
-生气 person $ > 生 2 的气
+帮忙 了? who > 帮 2 3
+生气 who $ > 生 2 的气
 旅行|旅游 了 place $ > 去 3 1 2
 旅行|旅游 了 place 和 place $ > 去 3 4 5 1 2
 去 旅行|旅游 place|云南|四川|西藏 $ > 1 3 2
-等 who 在 place $ > 在 4 1 2
+在? 等 who 在 place $ > 在 5 2 3
 ^ who 住 在 place 跟|和 who $ > 1 跟 6 2 3 4
 工作|上课|上班|学习 从 time 到 time $ > 2 3 4 5 1
 它 下雨|下雪|刮风 > 2
+住 跟|和 who|父母 $ > 2 3 1
+同意 和|跟 who $ > 1 3
+同意 和|跟 person 的? 看法|意见|想法 > 1 3 4 5
+花 了? lasting 为 deed > 1 2 3 5
+!去 旅行|旅游 place $ > 去 2 1
 
 # Il faut ici un autre verbe. | Another verb is needed here.
 问 who 帮 who > 请 2 3 4
@@ -183,7 +203,7 @@ act 一起 mine $ > 跟 3 2 1
 去 了? 医生 $ > 1 看 2 3
 失去 了? 钥匙|手机|钱包|护照|手表|书包|包|票|伞|雨伞 > 丢 2 3
 做|打|拿 了? which? 照片 $ > 拍 2 3 4
-做|作 vehicle > 坐 2
+做|作 公共汽车|公交车|地铁|火车|飞机|出租车|汽车 !销售|公司 > 坐 2
 玩|打 足球 > 踢 2
 穿 着? which? own? 眼镜|帽子|手表 > 戴 2 3 4 5
 这里|这儿 会 抽烟|拍照|停车 > 1 能 3
@@ -200,6 +220,18 @@ act 一起 mine $ > 跟 3 2 1
 拿 person 的 孩子|儿子|女儿 $ > 接 2 3 4
 听出来 很|非常 > 听起来 2
 担心|讨论|喜欢 关于 > 1
+^ 我 会 问|帮 你|您 * 吗 $ > 1 可以 3 4 5 6
+^ who 想 number measure drink|food $ > 1 想要 3 4 5
+^ who 工作 human $ > 1 是 3
+^ who 觉得 去 睡觉|吃饭|休息|place $ > 1 想 3 4
+拿 person 去|到 place > 带 2 3 4
+^ who 教 language 跟 who $ > 1 4 5 学 3
+丢 了 火车|飞机|公共汽车 !票 > 没赶上 3
+用 公共汽车|公交车|地铁|火车|飞机|出租车 去|来|回 > 坐 2 3
+戴 着? number? measure? own? 裙子|衣服|裤子|鞋|鞋子|毛衣|大衣 > 穿 2 3 4 5 6
+thing|who 是 furniture 上|下面|里 $ > 1 在 3 4
+别的一个 $ > 另一个
+看见 number measure 电影 > 看了 2 3 4
 
 # Le lieu se met au milieu : 回中国去. | The place goes in the middle: 回中国去.
 回去 家 > 回 2
@@ -212,13 +244,20 @@ act 一起 mine $ > 跟 3 2 1
 !马 进去|出去|回去|上去|下去|进来|回来|上来 place 了? $ > 1a 2 1b 3
 进去|出去|回去 了 place $ > 1a 了 3
 在 place 去 $ > 3 2
-去|到 了? 在 place > 1 2 4
+!想|没想 去|到 了? 在 place > 1 2 4
 ^ 旁边|后面|前面|附近|对面 who? 家|学校|公司|商店|超市|银行|车站 有|是 > 2 3 1 4
 在 后面|旁边|前面|附近|对面|外面 who? 家|学校|公司|超市|银行|车站|医院|饭馆|商店|酒店 $ > 1 3 4 2
 在 桌子|沙发|椅子 $ > 1 2 上
+去 回家 $ > 2
+^ who? 在 去 place 了 > 1 3 4 5
+坐|住|站 后面|旁边|前面|对面 who $ > 1 在 3 2
+在 spot 法国|中国|英国|美国|比利时|瑞士|加拿大 $ > 1 3 2
 
 # Quand vient avant le verbe. | When comes before the verb.
 ^ who 有 thing 在 time $ > 1 5 2 3
+^ who 给 who number measure object 昨天|前天 $ > 1 7 2 了 3 4 5 6
+^ who 可以|能|想|要 来|去 person? place date 吗 $ > 1 6 2 3 4 5 7
+^ who 在 place 工作|学习|住 了 从 number 年 $ > 1 6 7 8 开始 2 3 4
 
 # Comment l’on y va vient avant 去. | How one goes there comes before 去.
 去 !机场|火车站|车站|地铁站 place|工作|上班|上学|上课|学习 坐|在|用 在? vehicle $ > 坐 5 1 2
@@ -246,11 +285,13 @@ act 一起 mine $ > 跟 3 2 1
 和|跟 who 一样 easy 的 $ > 1 2 3 4
 比 * 一样 easy > 跟 2 3 4
 跟|和 who|place|thing easy 一样 $ > 1 2 4 3
+^ who|thing 一样 who 的? $ > 1 跟 3 4 2
 
 # Un seul adverbe de degré suffit. | One word for “very” is enough.
 越来越|最|更|比较|特别|太|非常|真|很 很|非常|太 quality|喜欢|想 > 1 3
 又 easy 又 很|非常 easy > 1 2 3 5
 太 多 easy 了? $ > 1 3 了
+number measure 真 quality 的 > 1 2 很 4 5
 
 # « Beaucoup » vient devant un tel verbe : 很想. | “A lot” comes before such a verb: 很想.
 喜欢 更 多 thing $ > 2 1 4
@@ -262,6 +303,10 @@ who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 很多|非常|很 谢谢 $ > 非常感谢
 身体|感冒 好多 $ > 1 2 了
 ^ who 有 object|human 很多 $ > 1 2 4 3
+感谢 很多 person > 很 1 3
+^ who 喜欢 很多 $ > 1 很 2
+把 thing|who 很 喜欢 $ > 3 4 2
+很|非常 哭 $ > 2 了
 
 # Un peu + adjectif se dit 有点儿 ; après un verbe, 一下 ou 一点儿. | “A bit” is 有点儿 before an adjective, 一下 or 一点儿 after a verb.
 觉得 easy 一点儿|一点 $ > 1 有点儿 2
@@ -270,6 +315,7 @@ who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 等 who? 一点儿|一点 $ > 1 2 一下
 说 更 慢|快 $ > 1 3 一点儿
 会 说|写 language|汉字 一点儿|一点 $ > 1 2 4 3
+应该|要|得 穿|吃|喝|看|学|听 多 object|drink|food $ > 1 多 2 点儿 4
 
 # Après un nombre, il faut un spécificatif, mais pas devant 年 et 天. | A number needs a measure word, but not before 年 and 天.
 number 个 language 书 > 1 本 3 4
@@ -281,6 +327,8 @@ number 个 半 年 > 1 年半
 number 个 口|杯|本|条|瓶|只 object|人 > 1 3 4
 现在 是 number 小时 十分 $ > 1 2 3 点 4
 要|用|花 number 分 $ > 1 2 分钟
+number 只|条|张|本|件 汽车|车|自行车|出租车 !票 > 1 辆 3
+俩 个 > 1
 
 # Les mots pour les dates : 明年, 去年, 明天. | The words for dates: 明年, 去年, 明天.
 number 号 number 月 > 3 4 1 2
@@ -291,6 +339,10 @@ number 号 number 月 > 3 4 1 2
 这 个 年 > 今年
 下 个 天 > 明天
 clock 早上|上午|中午|下午|晚上 > 2 1
+number 点 number 分钟 > 1 2 3 分
+现在 是? number 小时 $ > 1 2 3 点
+星期 七 !天|个 > 星期天
+点 半 点 > 1 2
 
 # Ainsi se disent les nombres. | This is how numbers are said.
 十千 > 一万
@@ -298,6 +350,7 @@ clock 早上|上午|中午|下午|晚上 > 2 1
 两十 > 二十
 !第|星期 二 个|只|本|张|杯|件|块|次|天|斤|瓶|口|条|辆|位|年|点 !number > 两 2
 !第|星期 二 遍|种|双|位|部|张 > 两 2
+一百|二百|三百|四百|五百 和 number > 1 3
 
 # Seules les personnes prennent 们. | Only people take 们.
 number measure human 们 > 1 2 3
@@ -318,8 +371,8 @@ number measure 很|非常 easy human|object $ > 1 2 3 4 的 5
 ^ 这|那 是 object who time? 买|做|写|画|送 的? $ > 1 2 4 5 6 的 3
 ^ 这|那 是 person 买|做|写|画 object $ > 1 2 3 4 的 5
 的 的 > 1
-number 本|杯|只|条|张|件|碗|瓶|斤|双 的 object > 1 2 4
-是|有 which? 很|非常 quality object $ > 1 2 3 4 的 5
+!钱|超过 number 本|杯|只|条|张|件|碗|瓶|斤|双 的 !钱 object > 1 2 4
+是|有 which? 很|非常 quality object|human $ > 1 2 3 4 的 5
 verb|给|送 who? which object easy $ > 1 2 3 5 的 4
 verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
 number 个|本|件 object 关于 thing|place $ > 1 2 关于 5 的 3
@@ -327,6 +380,7 @@ number 个|本|件 object 关于 thing|place $ > 1 2 关于 5 的 3
 喜欢 颜色|菜|运动|电影|季节 是 > 1 的 2 3
 那个|这个 人 站|坐 在 place 是 > 3 4 5 的 1 2 6
 那个|这个 人 穿|戴 thing 是 > 3 4 的 1 2 5
+是 person human 书|手机|车|包|书包|房间|照片|衣服|笔|本子|电脑|杯子|钱包|伞|猫|狗 $ > 1 2 3 的 4
 
 # Une couleur seule se dit avec 色的. | A colour by itself takes 色的.
 是 红|白|黑|蓝|绿|黄|灰|紫 $ > 1 2 色的
@@ -357,9 +411,15 @@ object 是 新|旧 $ > 1 2 3 的
 ^ who 明天|后天 没|没有 去|来|上班|上课 > 1 2 不 4
 没|没有 知道|喜欢|认识 $ > 不 2
 还 有 没 > 1 没有
+不 吃|喝|去|看|买|做|写 了 thing|place $ > 没 2 4
+一点儿|一点 都|也 easy $ > 1 2 不 3
+^ who 从来 吃|喝|看|去|抽烟|迟到|喜欢 > 1 2 不 3
+^ who 工作|上班|上课|学习 不 在 date $ > 1 5 不 2
+不 比 who 那么|这么 easy > 没有 3 4 5
 
 # « Pas … » a besoin de son verbe. | “Not …” needs its verb.
 喝|吃|喜欢 thing 不 object $ > 1 2 ，不 1 4
+要|喝|喜欢 thing ， 不 drink|food $ > 1 2 3 不 1 5
 
 # Ce que l’on ne peut pas : 听不懂, 吃不完. | What one can’t do: 听不懂, 吃不完.
 买|吃|看|听|做 不 了 起|懂|完|到 $ > 1 2 4
@@ -377,12 +437,15 @@ object 是 新|旧 $ > 1 2 3 的
 睡觉 不 了 $ > 睡不着觉
 喝酒 了 ， 不 会 开车|骑车 > 1 2 3 4 能 6
 疼 ， 不 会 > 1 2 3 能
+不能 吃|做|喝|看|走 得了 $ > 2 不了
 
 # Ce qui va se répéter prend 再, ce qui s’est répété 又. | What will happen again takes 再, what has happened again 又.
 昨天|前天 who? 再 verb 了 > 1 2 又 4 5
 明天|以后|下次 在 说|来|见|去 吧? $ > 1 再 3 4
 能|可以|请 又 说|写|读|来 > 1 再 3
 ， 今天|昨天|刚才 再 deed 了 $ > 1 2 又 4 5
+明天|后天|下次 who? 又 去|来|看|说|吃 > 1 2 再 4
+不 喜欢|会|吃|喝|想 thing|verb ， 我 又 不 喜欢|会|吃|喝|想 > 1 2 3 4 5 也 7 8
 
 # Être malade se dit sans 是. | Being ill takes no 是.
 有 头疼|肚子疼|牙疼 > 2
@@ -391,7 +454,7 @@ who 有 感冒|发烧|生病 了? $ > 1 3 了
 who 是 病|生病 $ > 1 3 了
 
 # Ce qui est déjà fait prend 了. | What is done already takes 了.
-^ who 迷路|迟到 $ > 1 2 了
+^ who 迷路|迟到|生病 $ > 1 2 了
 被 who? 偷|拿|吃|喝|打|骂|开|骑|借 $ > 1 2 3 了
 来|到 了 晚 $ > 1 3 2
 昨天|前天 who? 买|看|吃|喝|写|做 number measure object $ > 1 2 3 了 4 5 6
@@ -419,6 +482,8 @@ who 是 病|生病 $ > 1 3 了
 放|停|挂 了? thing 在 object|place 上|里? 了? $ > 把 3 1 4 5 6 7
 把 杯子|碗|盘子 打 $ > 1 2 3 碎了
 骑|拿|吃|喝|借|打开|关上|打开了|弄 走|完|坏? 了? 把 thing|who $ > 把 5 1 2 3
+把 thing 翻译 language > 1 2 3 成 4
+不小心 把 thing 打破|弄坏|弄丢|打碎 $ > 1 2 3 4 了
 
 # 了 ne s’arrête pas devant le résultat. | 了 doesn’t stand before the result.
 verb 了 完 > 1 3 2
@@ -427,6 +492,8 @@ verb|加班 了 到 clock $ > 1 3 4
 搬家 了? 到 > 搬到了
 终于|已经 找 了 thing|who $ > 1 2 到 3 4
 去|看|吃|学|来|喝|听 了 过 > 1 3
+找 了 很久|lasting ， 可是|但是 没|没有 找 !到 > 1 2 3 4 5 6 找到
+看|听 没 懂 $ > 没 1 3
 
 # Devant un adjectif, on dit 很, pas 是. | Before an adjective you say 很, not 是.
 很|不 easy 是 $ > 1 2
@@ -452,6 +519,7 @@ this|who 是? easy 很|非常 $ > 1 4 3
 对 thing|who 很|非常|真? 兴趣 $ > 1 2 3 感 4
 很? 感兴趣 thing|place $ > 对 3 1 2
 对 * 感兴趣 很多|非常|很 $ > 1 2 很 3
+感兴趣 很 大 $ > 很 1
 
 # Ainsi se pose cette question. | This is how one asks.
 没|没有|不 决定|知道|确定 * 或者 > 1 2 3 还是
@@ -485,6 +553,10 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ who 来|去|到|回 place 什么时候 $ > 1 4 2 3
 ^ who time? 看|吃|买|学习|学|喝|工作|上课|吃饭 thing? 在 哪儿|哪里 $ > 1 2 5 6 3 4
 不 明白|懂|知道 什么 who 说|要|想|做 $ > 1 2 4 5 3
+^ 你|您|你们 有 多 个 object|human $ > 1 2 几 4 5
+^ 你|您|你们 怎么 觉得 this|thing|place|who $ > 1 3 4 怎么样
+^ 哪里|哪儿 person 住 $ > 2 3 在 1
+哪国家人 > 哪国人
 
 # Avec un mot interrogatif, la question n’a pas besoin de 吗. | With a question word, a question needs no 吗.
 ^ who time? choice 吗 $ > 1 2 3
@@ -516,6 +588,7 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 说 法国 $ > 1 法语
 说 英国 $ > 1 英语
 说 中国 $ > 1 中文
+^ who 是 从 法国人|中国人|英国人|美国人 $ > 1 2 4
 
 # D’où et de quand l’on est se dit avec 是…的. | Where and when something was done takes 是…的.
 是 跟 who 来 $ > 1 2 3 4 的
@@ -527,6 +600,7 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 ^ who 是? 从 place $ > 1 是 3 4 来的
 ^ this|thing 是 who 在 place 买|做|写|画|拍 $ > 1 2 3 4 5 6 的
 出生 了 number 年 在 place $ > 3 4 5 6 1
+^ who 是 time 来|去|到 place? 了 $ > 1 2 3 4 5 的
 
 # 和 relie des noms, pas des verbes ni des phrases. | 和 joins nouns, neither verbs nor sentences.
 去|回 place 和 verb > 1 2 4
@@ -571,8 +645,10 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 
 # « À demain » se dit 明天见. | “See you tomorrow” is 明天见.
 ^ 看|见 你|你们 time $ > 3 见
+希望|祝 你|您 开心|快乐 的 生日 $ > 祝 2 生日快乐
 
 # Avec 被, celui qui agit vient avant le verbe. | With 被, whoever does it comes before the verb.
 被 吃|喝|偷|拿|打|借 了 who $ > 1 4 2 3
 ^ person 的 手机|钱包|自行车|包|护照 time? 偷 了 $ > 1 2 3 4 被 5 6
+被 坏 了 > 2 3
 `;

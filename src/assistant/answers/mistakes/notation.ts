@@ -9,10 +9,16 @@ const exactly = (text: string) =>
   `(?:(?:${text.replace(/(?<=\p{Script=Han})(?=\p{Script=Han})/gu, '(?:<[^>]*>)?')})<[^>]*>)`;
 const pause = '(?:[^<>]+<\\.>)';
 
-const notThings = '小时|分钟|年|天|月|号|点|时候|以后|以前|后|前|时';
+const notThings = '小时|分钟|年|天|月|号|点|时候|以后|以前|后|前|时|才';
 const kinds = new Map<string, string>([
   ['deed', anyOf('v')],
-  ['verb', anyOf('v', '是|在|有|没有|到|过|得|会|要|想|能|可能|应该|可以|喜欢|爱|让|给|等|像|叫|说|觉得')],
+  [
+    'verb',
+    anyOf(
+      'v',
+      '是|在|有|没有|到|过|得|会|要|想|能|可能|应该|可以|喜欢|爱|让|给|等|像|叫|说|觉得|为|比|对|离',
+    ),
+  ],
   ['quality', anyOf('a', '多|少|对|一样|一定')],
   ['easy', anyOf('e', '多|少|对|一样|一定')],
   ['number', anyOf('m')],

@@ -383,7 +383,7 @@ number 个|本|件 object 关于 thing|place $ > 1 2 关于 5 的 3
 是 person human 书|手机|车|包|书包|房间|照片|衣服|笔|本子|电脑|杯子|钱包|伞|猫|狗 $ > 1 2 3 的 4
 
 # Une couleur seule se dit avec 色的. | A colour by itself takes 色的.
-是 红|白|黑|蓝|绿|黄|灰|紫 $ > 1 2 色的
+是 红|白|黑|蓝|绿|黄|紫 $ > 1 2 色的
 要|需要|买|想要|有 number 个|件|条|双|本|辆 新|旧|大|小|便宜 $ > 1 2 3 4 的
 object 是 新|旧 $ > 1 2 3 的
 ^ 这个|那个 杯子|手机|书包|包|房间|电脑|座位|本子|自行车 是 我|你|他|她|我们 $ > 1 2 3 4 的
@@ -455,7 +455,7 @@ who 是 病|生病 $ > 1 3 了
 
 # Ce qui est déjà fait prend 了. | What is done already takes 了.
 ^ who 迷路|迟到|生病 $ > 1 2 了
-被 who? 偷|拿|吃|喝|打|骂|开|骑|借 $ > 1 2 3 了
+!会|可能|要|没|没有|不|别|怕|能|常常|经常|总是 被 who? 偷|拿|吃|喝|打|骂|开|骑|借 $ > 1 2 3 了
 来|到 了 晚 $ > 1 3 2
 昨天|前天 who? 买|看|吃|喝|写|做 number measure object $ > 1 2 3 了 4 5 6
 上 个 星期|周末|月 who? 买|看|吃|喝|写|做 number measure object $ > 1 2 3 4 5 了 6 7 8

@@ -46,11 +46,13 @@ const free = /^(?:为什么|要是|如果|可能|也许|其实|当然|最近|以
 const isFree = ([last]: Marked[]) => free.test(last!.text) || /t/.test(last!.kind);
 const isName = (part: Marked[]) => part.every(({ text, kind }) => text === '的' || /^[nphlr]+$/.test(kind));
 
-/** Whether a phrase would lose its end: 一天的会 its 会, 把孩子吵醒 its 孩子, and 多一些沟通 what it tells about. */
+const counter = /^[个本只张条件杯位家双辆把瓶块部座碗]$/;
+
+/** Whether a phrase would lose its end: 一天的会 and 三个会 their 会, 把孩子吵醒 its 孩子, and 多一些沟通 what it tells about. */
 function isTorn(passed: Marked[], next: Marked, before?: Marked): boolean {
   const last = passed.at(-1)!;
-  if (last.text === '的')
-    return /[nv]/.test(next.kind) && !/[tmp]/.test(next.kind) && !preposition.test(next.text);
+  const isOpen = last.text === '的' || (/n/.test(next.kind) && counter.test(last.text));
+  if (isOpen) return /[nv]/.test(next.kind) && !/[tmp]/.test(next.kind) && !preposition.test(next.text);
   if (!/v/.test(next.kind)) return false;
   return (
     before?.text === '把' || (/^(?:一?点儿?|一些)$/.test(last.text) && /a/.test(passed.at(-2)?.kind ?? ''))
@@ -110,6 +112,8 @@ function isMoveNeeded({ kind, from, to, over = 0 }: Way, said: Marked[]): boolea
     said.slice(0, from).some(isPerson)
   )
     return false;
+  // 不太能吃.
+  if (first.text === '太' && said[from - 1]?.text === '不') return false;
   // 他坐飞机来的北京.
   if (first.text === '的' && /v/.test(said[from - 1]?.kind ?? '')) return false;
   // 没把书看完, 不都是学生, and 我有三个朋友在北京.
@@ -153,6 +157,12 @@ const needs: [kind: RegExp, when: (place: Place) => boolean][] = [
   ],
   // 很有安全感.
   [/^-有$/, ({ last }) => last?.text !== '很'],
+  // 吃了饭去散步.
+  [
+    /^-了$/,
+    ({ next, rest, text }) =>
+      !/^[^v]*n[^v]*$/.test(next?.kind ?? '') || !rest.slice(1).some(isTold) || /[没想要会]/.test(text),
+  ],
   // 面临着危险.
   [/^-着$/, ({ next, before }) => !next || next.text === '了' || before.some(({ text }) => /在$/.test(text))],
   // 五个小时火车.
@@ -178,6 +188,8 @@ const needs: [kind: RegExp, when: (place: Place) => boolean][] = [
   // 在北京过了生日.
   [/^了>的$/, ({ before, text }) => before.some((one) => one.text === '是') || asks.test(text)],
   [/^得>的$/, ({ next }) => !/m/.test(next?.kind ?? '')],
+  // 他刚才来过.
+  [/^刚才>刚$/, ({ text }) => !/[过了]/.test(text)],
   // 我也知道 tells no more.
   [/^(?:知道>会|工作>做)$/, ({ next }) => !!next],
   [/^骑>坐$/, ({ next }) => next?.text !== '在'],

@@ -21,6 +21,7 @@ who lasting lasts !number thing? 了? $ > 1 3 了 2 4
 ^ who 没|没有 verb 过? who|thing? 很久|lasting 了? $ > 1 6 2 3 4 5 了
 说|听|看|读|写 再 一 次|遍 $ > 2 1 3 4
 已经 lasting lasts thing 了 $ > 1 3 了 2 4 了
+^ who 在? 学|学习 language 从 lasting $ > 1 3 了 6 4 了
 
 # Ce que l’on fait chaque jour ne prend pas 了. | What one does every day takes no 了.
 喜欢 了 verb > 1 3
@@ -73,6 +74,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 骑|看|学|学习|说|听|打|踢|做|写|喝|吃|坐|等|弹|开 thing 了 lasting $ > 1 3 4 2
 骑|看|学|学习|说|听|打|踢|做|写|弹|等|坐 了 object lasting $ > 1 2 4 3
 没 睡觉 好 $ > 1 睡好
+打电话 了|过 times|lasting $ > 打 2 3 电话
 
 # Ces mots viennent après le sujet. | These words come after the subject.
 才 who 能 > 2 1 3
@@ -186,6 +188,9 @@ act 一起 mine $ > 跟 3 2 1
 同意 和|跟 person 的? 看法|意见|想法 > 1 3 4 5
 花 了? lasting 为 deed > 1 2 3 5
 !去 旅行|旅游 place $ > 去 2 1
+来自 从 > 1
+对 who 很 想|爱|喜欢 $ > 3 4 2
+没|没有 时间 为 deed > 1 2 4
 
 # Il faut ici un autre verbe. | Another verb is needed here.
 问 who 帮 who > 请 2 3 4
@@ -381,6 +386,7 @@ number 个|本|件 object 关于 thing|place $ > 1 2 关于 5 的 3
 那个|这个 人 站|坐 在 place 是 > 3 4 5 的 1 2 6
 那个|这个 人 穿|戴 thing 是 > 3 4 的 1 2 5
 是 person human 书|手机|车|包|书包|房间|照片|衣服|笔|本子|电脑|杯子|钱包|伞|猫|狗 $ > 1 2 3 的 4
+最好 朋友|老师|同学|同事 > 1 的 2
 
 # Une couleur seule se dit avec 色的. | A colour by itself takes 色的.
 是 红|白|黑|蓝|绿|黄|紫 $ > 1 2 色的
@@ -416,6 +422,8 @@ object 是 新|旧 $ > 1 2 3 的
 ^ who 从来 吃|喝|看|去|抽烟|迟到|喜欢 > 1 2 不 3
 ^ who 工作|上班|上课|学习 不 在 date $ > 1 5 不 2
 不 比 who 那么|这么 easy > 没有 3 4 5
+不 找到|看见|听见|买到|收到 $ > 没 2
+^ who|thing|place 没|没有 大|小|贵|远|难|漂亮|好吃 $ > 1 不 3
 
 # « Pas … » a besoin de son verbe. | “Not …” needs its verb.
 喝|吃|喜欢 thing 不 object $ > 1 2 ，不 1 4
@@ -466,6 +474,7 @@ who 是 病|生病 $ > 1 3 了
 ^ 昨天|前天 who 去|来|看|吃|买 place|thing 吗 $ > 1 2 3 4 了 5
 ^ who 昨天|前天 去|来|看|吃|买 place|thing 吗 $ > 1 2 3 4 了 5
 去年|昨天|前天 who 去 place times $ > 1 2 3 了 4 5
+手机|电脑|电话|车|自行车|电视 坏 $ > 1 2 了
 
 # Après 把, le verbe a besoin d’un résultat. | After 把 the verb needs a result.
 把 thing verb 了 干净|好|完 $ > 1 2 3 5 4

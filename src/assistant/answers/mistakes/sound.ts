@@ -53,6 +53,8 @@ function isTorn(passed: Marked[], next: Marked, before?: Marked): boolean {
   const last = passed.at(-1)!;
   const isOpen = last.text === '的' || (/n/.test(next.kind) && counter.test(last.text));
   if (isOpen) return /[nv]/.test(next.kind) && !/[tmp]/.test(next.kind) && !preposition.test(next.text);
+  // 一个好地方.
+  if (counter.test(before?.text ?? '') && /a/.test(last.kind) && /n/.test(next.kind)) return true;
   if (!/v/.test(next.kind)) return false;
   return (
     before?.text === '把' || (/^(?:一?点儿?|一些)$/.test(last.text) && /a/.test(passed.at(-2)?.kind ?? ''))
@@ -112,6 +114,10 @@ function isMoveNeeded({ kind, from, to, over = 0 }: Way, said: Marked[]): boolea
     said.slice(0, from).some(isPerson)
   )
     return false;
+  // 谁告诉你我会唱歌的？
+  if (next.text === '的' && moved.length === 1 && asks.test(textOf(said))) return false;
+  // 会还给你.
+  if (next.text === '还' && said[to]?.text === '给') return false;
   // 不太能吃.
   if (first.text === '太' && said[from - 1]?.text === '不') return false;
   // 他坐飞机来的北京.
@@ -144,17 +150,20 @@ const needs: [kind: RegExp, when: (place: Place) => boolean][] = [
         !/^[nml]+$/.test(next?.kind ?? '') &&
         !(rest.length === 1 && /n/.test(next!.kind) && !/a/.test(next!.kind)) &&
         !rest.some(({ text }) => text === '还是') &&
-        rest.at(-1)?.text !== '的'),
+        !rest.some(({ text }) => text === '的')),
   ],
   [/^-吗$/, ({ text }) => asks.test(text) && !/知道|告诉|记得|看看|能|可以/.test(text)],
   // 没想到在这儿碰见你.
   [/^-[对为给跟向从在和]$/, ({ before, rest }) => !opens.test(textOf(before)) || !rest.slice(1).some(isTold)],
   // 对跳舞没有兴趣, but not 告诉对他.
+  [/^-[对给跟向从在]$/, ({ last }) => !last || /v(?!.*n)/.test(last.kind) || /^[了过在]$/.test(last.text)],
   [
-    /^-[对为给跟向从在]$/,
+    /^-为$/,
     ({ last, next }) =>
-      !last || /v(?!.*n)/.test(last.kind) || /^[了过在]$/.test(last.text) || /v/.test(next?.kind ?? ''),
+      !last || /v/.test(next?.kind ?? '') || /v(?!.*n)/.test(last.kind) || /^[了过在]$/.test(last.text),
   ],
+  // 在做菜呢.
+  [/^-在$/, ({ rest }) => rest.at(-1)?.text !== '呢'],
   // 很有安全感.
   [/^-有$/, ({ last }) => last?.text !== '很'],
   // 吃了饭去散步.
@@ -165,10 +174,27 @@ const needs: [kind: RegExp, when: (place: Place) => boolean][] = [
   ],
   // 面临着危险.
   [/^-着$/, ({ next, before }) => !next || next.text === '了' || before.some(({ text }) => /在$/.test(text))],
-  // 五个小时火车.
-  [/^\+的$/, ({ last }) => !/^(?:小时|分钟|天|年|夜|月)$/.test(last?.text ?? '')],
-  // 每周末.
-  [/^\+个$/, ({ last, next }) => last?.text !== '每' || !/t/.test(next?.kind ?? '')],
+  // 五个小时火车, and 一个好地方.
+  [
+    /^\+的$/,
+    ({ last, next, before }) =>
+      !/^(?:小时|分钟|天|年|夜|月)$/.test(last?.text ?? '') &&
+      !(
+        last?.text.length === 1 &&
+        /a/.test(last.kind) &&
+        /n/.test(next?.kind ?? '') &&
+        /q/.test(before.at(-2)?.kind ?? '')
+      ),
+  ],
+  // 每周末, and 一小时.
+  [
+    /^\+个$/,
+    ({ last, next }) => next?.text !== '小时' && (last?.text !== '每' || !/t/.test(next?.kind ?? '')),
+  ],
+  // 每天跟他们吃饭.
+  [/^\+都$/, ({ text }) => !/每(?:天|年|周|个?月|个?星期)/.test(text)],
+  // 住楼上.
+  [/^\+在$/, ({ last, next }) => !/^[住坐贴放]$/.test(last?.text ?? '') || next?.text === '一起'],
   // Only a new sentence needs a comma: 水费和电费一共两百块.
   [
     /^和>，$/,
@@ -188,6 +214,20 @@ const needs: [kind: RegExp, when: (place: Place) => boolean][] = [
   // 在北京过了生日.
   [/^了>的$/, ({ before, text }) => before.some((one) => one.text === '是') || asks.test(text)],
   [/^得>的$/, ({ next }) => !/m/.test(next?.kind ?? '')],
+  // 没明白, 没加糖, but not 没高兴.
+  [
+    /^没有?>不$/,
+    ({ next, text }) =>
+      /明天/.test(text) ||
+      (next?.text !== '明白' &&
+        (/a/.test(next?.kind ?? '') ||
+          /^(?:是|会|能|想|要|喜欢|爱|知道|认识|应该|可以|觉得|需要)$/.test(next?.text ?? ''))),
+  ],
+  // 再研究一下, and 不会再迟到.
+  [/^再>在$/, ({ text }) => !/一[下次遍]|吧/.test(text)],
+  [/^再>又$/, ({ last }) => !/^(?:不|别|会|不会|要|想|能)$/.test(last?.text ?? '')],
+  // 这样说话不礼貌.
+  [/^说话>/, ({ next }) => /[npr]/.test(next?.kind ?? '')],
   // 他刚才来过.
   [/^刚才>刚$/, ({ text }) => !/[过了]/.test(text)],
   // 我也知道 tells no more.
@@ -199,7 +239,7 @@ const needs: [kind: RegExp, when: (place: Place) => boolean][] = [
   // Nobody is as old as a year.
   [/^年>岁$/, ({ last }) => !isYear.test(last?.text ?? '')],
   // In place of these, 个 passes.
-  [/^个>[位家种部座台块份副场顿]$/, () => false],
+  [/^个>[位家种部座台块份副场顿首]$/, () => false],
   [/>位$/, ({ next }) => /h/.test(next?.kind ?? '')],
 ];
 /** Only what stands right behind it tells how it is counted. */

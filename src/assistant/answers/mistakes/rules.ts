@@ -199,7 +199,7 @@ act 一起 mine $ > 跟 3 2 1
 ^ who 想 language|this 很|太|不 easy $ > 1 觉得 3 4 5
 看 音乐 > 听 2
 开|坐 自行车|摩托车 > 骑 2
-骑 汽车|出租车|公交车|地铁|火车 > 坐 2
+骑 汽车|出租车|公交车|公共汽车|地铁|火车 > 坐 2
 玩|踢 篮球|网球|羽毛球|乒乓球|排球 > 打 2
 玩|打 钢琴|吉他 > 弹 2
 问 person 来|去 person? 家|place|吃饭 > 请 2 3 4 5
@@ -334,6 +334,7 @@ number 个 口|杯|本|条|瓶|只 object|人 > 1 3 4
 要|用|花 number 分 $ > 1 2 分钟
 number 只|条|张|本|件 汽车|车|自行车|出租车 !票 > 1 辆 3
 俩 个 > 1
+number 件|条 quality? 鞋|鞋子 > 1 双 3 4
 
 # Les mots pour les dates : 明年, 去年, 明天. | The words for dates: 明年, 去年, 明天.
 number 号 number 月 > 3 4 1 2
@@ -387,6 +388,8 @@ number 个|本|件 object 关于 thing|place $ > 1 2 关于 5 的 3
 那个|这个 人 穿|戴 thing 是 > 3 4 的 1 2 5
 是 person human 书|手机|车|包|书包|房间|照片|衣服|笔|本子|电脑|杯子|钱包|伞|猫|狗 $ > 1 2 3 的 4
 最好 朋友|老师|同学|同事 > 1 的 2
+^ who 是 number measure human 好|漂亮|高|聪明 $ > 1 2 3 4 很 6 的 5
+很多 object 关于 thing|place $ > 1 3 4 的 2
 
 # Une couleur seule se dit avec 色的. | A colour by itself takes 色的.
 是 红|白|黑|蓝|绿|黄|紫 $ > 1 2 色的
@@ -519,6 +522,7 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ 你|您|你们 是 好|怎么样 吗? $ > 1 3 4
 看起来|听起来 像 很|非常|有点儿 easy > 1 3 4
 这儿|那儿|这里|那里|外面 是 很多 人 $ > 1 有 3 4
+who|thing 不 是 有意思 $ > 1 2 4
 
 # « Pour nous » se dit 对我们来说, avant l’adjectif. | “For us” is 对我们来说, before the adjective.
 是? 太 quality 为|对 who $ > 对 5 来说太 3 了
@@ -582,6 +586,8 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ who time choice act 吗 $ > 1 2 3 4
 ^ time choice act? 吗 $ > 1 2 3
 了 thing 没有 吗 $ > 1 2 3
+^ thing|who 是 什么时候|什么|谁 吗 $ > 1 2 3
+^ 我 不 知道 who * 吗 $ > 1 2 3 4 5
 
 # L’âge se dit sans verbe : 我二十岁. | Age needs no verb: 我二十岁.
 ^ 我|他|她 number 年 $ > 1 2 岁

@@ -70,8 +70,13 @@ function isInPlace(passed: Marked[], moved: Marked[], rest: Marked[]): boolean {
   if (last.text === '年' && isYear.test(passed.at(-2)?.text ?? '') && moved.some(isTold)) return true;
   // 生活在北京.
   if (next.text === '在' && !rest.length && /v/.test(last.kind) && keepsPlace.test(last.text)) return true;
+  // 打过两次电话给他.
+  if (next.text === '给' && !rest.length && /电话$/.test(last.text)) return true;
   // 按水平把学生分成三组, and 把我们直接带进去.
-  if (preposition.test(first.text) && (next.text === '把' || (moved.length === 1 && next.kind === 'd')))
+  if (
+    preposition.test(first.text) &&
+    (next.text === '把' || (moved.length === 1 && next.kind === 'd' && /v/.test(rest[0]?.kind ?? '')))
+  )
     return !/^[不没别]/.test(next.text);
   // 哪儿你都可以去.
   if (

@@ -80,7 +80,7 @@ export function likeliest(sentence: Known[], ways: Ways, familiar: Familiar): We
 }
 
 /** How much likelier a mistake has to be than none. */
-const enough = 2.5;
+const enough = 2.9;
 /** What learners say too much, or take for another word, is often just as right. */
 const optional =
   /^-[了的得很吗在为跟]$|^\+[个了的]$|^[本只张条件杯位家双辆把种瓶口块部座碗间]>|^没>不$|^half$/;

@@ -75,8 +75,13 @@ function leave(talk: Talk, sentences: Heard[], waiting?: Subject): Reply {
   const judged = answered && waiting!.hear!({ ...talk, heard: answered }, memory.pending!.state);
   const goodbye = sentences.findLast((one) => calledIn(one, ['goodbye']));
   const lines = judged?.lines.slice(0, 1) ?? (isChatting(talk) ? answersIn(talk).lines : []);
-  return goodbye
-    ? { lines: [...lines, ...subjects.goodbye.open({ ...talk, heard: goodbye }).lines] }
+  if (goodbye) return { lines: [...lines, ...subjects.goodbye.open({ ...talk, heard: goodbye }).lines] };
+  // « Stop ! Comment on dit… ? » wants an answer, too.
+  const asked = isChatting(talk)
+    ? []
+    : answersIn({ ...talk, memory: { ...memory, pending: undefined } }).lines;
+  return asked.length
+    ? { lines: [...lines, stopped, ...asked], state: {} }
     : { lines: [...lines, stopped], goOn: true };
 }
 

@@ -13,7 +13,7 @@ import { answerAboutWord } from '../words/answer';
 import { teachGroup } from '../words/groups';
 import { answerAboutMe, lost } from './about-me';
 import { goOn, understand } from './abroad';
-import { ask } from './next';
+import { ask, comesBack } from './next';
 import { parts } from './understand';
 
 const asksIfRight =
@@ -124,7 +124,7 @@ export function answerTogether(talk: Talk): Reply | undefined {
   if (!said || isVague) return told.length > 25 ? ask(talk, lines) : { lines, aside: true };
   const reply = goOn(talk, said);
   const isRest = (line: Line) => !line[0].startsWith('（我们说');
-  return reply.lines.some((line) => lost.includes(line))
+  return comesBack(reply) || reply.lines.some((line) => lost.includes(line))
     ? { lines, aside: true }
     : { ...reply, lines: [...lines, ...reply.lines.filter(isRest)] };
 }

@@ -16,7 +16,7 @@ export const stop =
 export const foreignDontKnow =
   /^(?:i (?:don'?t|do not) (?:know|understand|get it)|i'?m (?:so )?lost|no idea|nothing|rien|what|huh|sorry|help( me)?|je (?:ne )?(?:sais|comprends?) pas|(?:je n'|j')?ai pas compris|je suis perdue?|aucune idée|quoi|comment|pardon|aide(?:-moi)?|hein)\b(?: (?:(?:la|ta|votre|the|your) question|rien|du tout))?[^a-z]*$/i;
 export const foreignStop =
-  /\b(?:stop|end|finish|quit|arr[êe]te[rz]?|finir)\b.{0,12}\b(?:quiz|exerci[sc]es?|game|jeu|questions|this|here|ici|l[àa])\b|^(?:no more|plus d['’]exercices?)\b|^(?:stop|quit|enough|i'?m done|arr[êe]te|[çc]a suffit|assez|j'arr[êe]te|on arr[êe]te|let's stop)[.! ]*$/i;
+  /\b(?:stop|end|finish|quit|arr[êe]te[rz]?|finir)\b.{0,12}\b(?:quiz|exerci[sc]es?|game|jeu|questions|this|here|ici|l[àa])\b|^(?:no more|plus d['’]exercices?)\b|\b(?:(?:don'?t|do not) want (?:any |more )*|veux (?:pas|plus) (?:d['’]|faire d['’]))exerci[sc]es?\b|^(?:stop|quit|enough|i'?m done|arr[êe]te|[çc]a suffit|assez|j'arr[êe]te|on arr[êe]te|let's stop)[.! ]*$/i;
 /** « C'est quoi la réponse ? » */
 export const givesUp =
   /\b(?:too (?:hard|difficult)|trop (?:dure?|difficile)|(?:la|the) (?:r[ée]ponse|solution|answer)|je (?:ne )?sais pas|i don'?t know|no idea|aucune id[ée]e)\b/i;

@@ -323,11 +323,11 @@ test('what is asked for is heard anywhere in a message, and what is told counts'
     ['我哥哥有一个女儿。我没有孩子。', 'en', /^(?!.*孩子)/s],
     ['I exercise every morning', 'en', /^(?!.*怎么说)/s],
     ['wo Maëlle. C’est juste ?', 'fr', /可以说：我叫Maëlle.+Maëlle，/s],
-    ['wo shi France ?', 'fr', /^可以说：我是法国人/],
+    ['J’habite à Quimper. wo shi France ?', 'fr', /^可以说：我是法国人/],
     ['我很累。对了，"fleur"用中文怎么说？', 'fr', /花/],
     ['comment dit-on "petit" et "joli" ?', 'fr', /小.+漂亮/s],
-    ['它喜欢奶酪。奶酪 is cheese, right?', 'en', /^对！/],
-    ['它喜欢奶酪。奶酪 is bread, right?', 'en', /^「奶酪」：cheese/],
+    ['它喜欢奶酪。奶酪 is cheese, right?', 'en', /^对！/m],
+    ['它喜欢奶酪。奶酪 is bread, right?', 'en', /对吗？）\n「奶酪」：cheese/],
   ] as const) {
     const { say } = learner(language);
     say('你好');

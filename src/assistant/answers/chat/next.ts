@@ -137,6 +137,8 @@ function startNew(talk: Talk, lines: Line[]): Reply<State> | undefined {
 
 /** So little tells nothing that one could ask more about. */
 const little = 5;
+/** What comes up in about twenty turns: questions that fit anything may come again in the next talk. */
+const oneTalk = 60;
 /** After such news nobody wants to hear of something else. */
 const strongNews = /哭|死|去世|过世|离婚|分手|结婚了|怀孕|住院|出生了|考上|找到工作/;
 
@@ -153,7 +155,8 @@ function stay(
   if (more) return put(more, current, talk, lines);
   if (!current || !isLate(memory)) return undefined;
   const id = answers === 'known' ? 'answered' : !answers && told.length > little ? 'further' : undefined;
-  const further = id && questionFor({ id, heard: told }, memory, told);
+  const lately = { ...memory, seen: memory.seen.slice(-oneTalk) };
+  const further = id && questionFor({ id, heard: told }, lately, told);
   if (further) return put(further, current, talk, lines);
   return lines.length && (answers || strongNews.test(told)) ? { lines, state: {} } : undefined;
 }

@@ -278,6 +278,13 @@ test('she stays with whom or what the learner talks about, and comes back to wha
   expect(later).toMatch(/你刚才说到你的小动物。\n它/);
 });
 
+test('an exercise ends when it is no longer wanted, and what was asked along with that is answered', () => {
+  const { say } = learner();
+  say('给我一个练习');
+  expect(say('太难了！不做练习了。How do you say "cat"?')).toMatch(/^好，不练了。\n.*猫/);
+  expect(say('不要练习！I don’t want exercises any more.')).toMatch(/^(?!.*怎么说)/s);
+});
+
 test('whoever knows no Chinese yet gets a first word, and the word that was asked about', () => {
   for (const [message, language, answer] of [
     ['Bonjour, je ne sais rien en chinois', 'fr', /bonjour.+你好/],
@@ -315,6 +322,12 @@ test('what is asked for is heard anywhere in a message, and what is told counts'
     ['我不是老师。', 'en', /^(?!.*我们都是老师)/s],
     ['我哥哥有一个女儿。我没有孩子。', 'en', /^(?!.*孩子)/s],
     ['I exercise every morning', 'en', /^(?!.*怎么说)/s],
+    ['wo Maëlle. C’est juste ?', 'fr', /可以说：我叫Maëlle.+Maëlle，/s],
+    ['J’habite à Quimper. wo shi France ?', 'fr', /^可以说：我是法国人/],
+    ['我很累。对了，"fleur"用中文怎么说？', 'fr', /花/],
+    ['comment dit-on "petit" et "joli" ?', 'fr', /小.+漂亮/s],
+    ['它喜欢奶酪。奶酪 is cheese, right?', 'en', /^对！/m],
+    ['它喜欢奶酪。奶酪 is bread, right?', 'en', /对吗？）\n「奶酪」：cheese/],
   ] as const) {
     const { say } = learner(language);
     say('你好');

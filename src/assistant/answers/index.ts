@@ -75,8 +75,13 @@ function leave(talk: Talk, sentences: Heard[], waiting?: Subject): Reply {
   const judged = answered && waiting!.hear!({ ...talk, heard: answered }, memory.pending!.state);
   const goodbye = sentences.findLast((one) => calledIn(one, ['goodbye']));
   const lines = judged?.lines.slice(0, 1) ?? (isChatting(talk) ? answersIn(talk).lines : []);
-  return goodbye
-    ? { lines: [...lines, ...subjects.goodbye.open({ ...talk, heard: goodbye }).lines] }
+  if (goodbye) return { lines: [...lines, ...subjects.goodbye.open({ ...talk, heard: goodbye }).lines] };
+  // « Stop ! Comment on dit… ? » wants an answer, too.
+  const asked = isChatting(talk)
+    ? []
+    : answersIn({ ...talk, memory: { ...memory, pending: undefined } }).lines;
+  return asked.length
+    ? { lines: [...lines, stopped, ...asked], state: {} }
     : { lines: [...lines, stopped], goOn: true };
 }
 
@@ -103,8 +108,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
     return reply && by(pending!, reply);
   };
   const sentences = sentencesOf(heard.text).map((text) => hear(withoutNoise(text), talk.language));
-  const ends = (one: Heard) =>
-    calledIn(one, ['goodbye']) || (!isChatting(talk) && (stop.test(one.zh) || foreignStop.test(one.text)));
+  const stops = (one: Heard) => stop.test(one.zh) || foreignStop.test(one.text);
+  const ends = (one: Heard) => calledIn(one, ['goodbye']) || (!isChatting(talk) && stops(one));
   // In a dialogue one says goodbye to somebody else.
   if (sentences.length > 1 && pending !== 'dialogues' && sentences.some(ends))
     return by('chat', leave(talk, sentences, waiting));
@@ -116,6 +121,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
 
   if (pending === 'translation' && givesUp.test(heard.text)) return continued()!;
   const called = calledIn(heard) ?? sentences.map((one) => calledIn(one, anywhere)).find(Boolean);
+  // 不要练习！ names an exercise, and wants none.
+  if (called === 'translation' && sentences.some(stops)) return by('chat', { lines: [stopped], goOn: true });
   if (called) return by(called, subjects[called].open(talk));
   for (const [name, reply] of questions) {
     const answered = reply(talk);

@@ -15,7 +15,7 @@ import { unknown } from './about-me';
 import { ask } from './next';
 
 /** Better said by the learner. */
-const manners = /^(?:你好|您好|谢谢|不客气|再见|对不起|请……)[！。]?$/;
+const manners = /^(?:你好|您好|谢谢|非常感谢|不客气|再见|对不起|请……)[！。]?$/;
 const yesOrNo = /^(?:是|不是|好的)[！。]?$/;
 /** Without a question that waits, a word is asked for and not told. */
 const shortest = 5;

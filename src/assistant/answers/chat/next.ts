@@ -83,11 +83,15 @@ const ways: Line[] = [
 const toKnow: Line = ['我想多认识你。', 'J’aimerais mieux te connaître.', 'I’d like to know you better.'];
 const wayBack: Line = ['你刚才说到$1。', 'Tu as évoqué $1.', 'You mentioned $1.'];
 
+/** Once something was talked about, and not only who somebody is. */
+const isLate = ({ topics = [] }: Memory) => topics.some(({ turns = 0 }) => turns > 1);
+
+export const comesBack = ({ lines }: Reply): boolean => lines.some(([zh]) => zh.startsWith('你刚才说到'));
+
 /** A word that leads to another topic, so that nobody wonders how it came up. */
 function leadTo(topic: Topic, isBack: boolean, { memory }: Talk): Line[] {
   const { named } = subjectOf(topic.id);
-  const isLate = (memory.topics ?? []).some(({ turns = 0 }) => turns > 1);
-  if (topic.id === 'name' && isLate) return [toKnow];
+  if (topic.id === 'name' && isLate(memory)) return [toKnow];
   if (!named || (!isBack && acquainting.has(topic.id))) return [];
   const name = fill(named, topic, memory);
   const way = isBack ? wayBack : ways[memory.seen.length % ways.length]!;
@@ -131,14 +135,43 @@ function startNew(talk: Talk, lines: Line[]): Reply<State> | undefined {
   return undefined;
 }
 
+/** So little tells nothing that one could ask more about. */
+const little = 5;
+/** What comes up in about twenty turns: questions that fit anything may come again in the next talk. */
+const oneTalk = 60;
+/** After such news nobody wants to hear of something else. */
+const strongNews = /哭|死|去世|过世|离婚|分手|结婚了|怀孕|住院|出生了|考上|找到工作/;
+
+/** Stays with what was just said: by a question of its topic, or by one that fits anything. */
+function stay(
+  talk: Talk,
+  lines: Line[],
+  told: string,
+  answers?: 'known' | 'unknown',
+): Reply<State> | undefined {
+  const { memory } = talk;
+  const [current] = memory.topics ?? [];
+  const more = current && questionFor(current, memory, told);
+  if (more) return put(more, current, talk, lines);
+  if (!current || !isLate(memory)) return undefined;
+  const id = answers === 'known' ? 'answered' : !answers && told.length > little ? 'further' : undefined;
+  const lately = { ...memory, seen: memory.seen.slice(-oneTalk) };
+  const further = id && questionFor({ id, heard: told }, lately, told);
+  if (further) return put(further, current, talk, lines);
+  return lines.length && (answers || strongNews.test(told)) ? { lines, state: {} } : undefined;
+}
+
+/** After her answer to a question she doesn't come back to something else. */
+export const askOn = (talk: Talk, lines: Line[], told: string, isKnown: boolean): Reply<State> =>
+  stay(talk, lines, told, isKnown ? 'known' : 'unknown') ?? ask(talk, lines, told);
+
 /** Stays with the topic while there is something to ask, then comes back to what was told before, and then goes on. */
 export function ask(talk: Talk, lines: Line[] = [], told = '', isUnasked = false): Reply<State> {
-  const [current] = talk.memory.topics ?? [];
-  const more = current && questionFor(current, talk.memory, told);
-  if (more) return put(more, current, talk, lines);
+  const more = stay(talk, lines, told);
+  if (more) return more;
   // Whoever begins with something that no subject knows has something to tell.
   const anything: Topic = { id: 'anything', heard: told };
-  const further = isUnasked && !current && questionFor(anything, talk.memory, told);
+  const further = isUnasked && !talk.memory.topics?.length && questionFor(anything, talk.memory, told);
   if (further) return put(further, anything, talk, lines);
   return leftOpen(talk, lines, told) ?? startNew(talk, lines) ?? askAgain(talk, lines);
 }
@@ -166,5 +199,8 @@ export function open(id: string, talk: Talk, lines: Line[]): Reply<State> {
 }
 
 /** Back to the talk after something else. */
-export const talkOn = (talk: Talk): Reply<State> =>
-  talk.memory.topics?.length ? ask(talk, leadTo(talk.memory.topics[0]!, true, talk)) : open(light, talk, []);
+export function talkOn(talk: Talk): Reply<State> {
+  const [current] = talk.memory.topics ?? [];
+  if (!current) return open(light, talk, []);
+  return ask(talk, questionFor(current, talk.memory) ? leadTo(current, true, talk) : []);
+}

@@ -6,7 +6,7 @@ import { findChinese } from '../reading/dictionary';
 import { any, type Line, type Memory, type Reply, type Talk, type Topic } from '../talk';
 import { heardToo, lost, neverAsked, remarks, tellOfMyself, unknown } from './about-me';
 import { subjectNamed } from './named-subjects';
-import { ask, askName, gone, keyOf, put, questionFor, type State } from './next';
+import { ask, askName, askOn, gone, keyOf, put, questionFor, type State } from './next';
 import { allQuestions, type Question, subjectOf } from './subjects';
 import { tellsSomething, toneOf } from './tone';
 import { aboutOnly, follow, isOfPeople, isSame, ownPart, topicsIn } from './topics';
@@ -162,7 +162,8 @@ function answerQuestions(
   const all = [...new Set([...lines, ...(known.length || !lines.length ? [...known, line] : [])])];
   // 我喝咖啡。你喝咖啡吗？ needs no 你呢？
   const isTold = !!told && pairsIn(questions.at(-1)!).some((pair) => told.includes(pair));
-  if (isTold && line[0].endsWith('你呢？')) return ask(talk, [...all.slice(0, -1), withoutBack(line)], told);
+  if (isTold && line[0].endsWith('你呢？'))
+    return askOn(talk, [...all.slice(0, -1), withoutBack(line)], told, true);
   if (asks(line)) return { lines: all, state: { asked: back?.question.ask[0] } };
   // What she is asked, she likes to know of others, too.
   const isNew =
@@ -176,7 +177,7 @@ function answerQuestions(
     (/聊|别的/.test(told + questions[0]) || !current || !questionFor(current, memory, told)) &&
     questionFor(asked, memory);
   if (next) return put(next, asked, talk, all);
-  return waiting ? waitFor(waiting, all) : ask(talk, all, told);
+  return waiting ? waitFor(waiting, all) : askOn(talk, all, told, known.length > 0);
 }
 
 /** Nobody hears twice how sorry she is. */

@@ -4,8 +4,10 @@ import { wantsPinyin } from '../asides';
 import { tellFact } from '../facts';
 import { aboutGrammar } from '../grammar';
 import { correct, noMistake } from '../mistakes';
-import { hear } from '../reading/hear';
+import { findChinese, findForeign } from '../reading/dictionary';
+import { foreignOf, hear } from '../reading/hear';
 import { inChinese } from '../reading/phrases';
+import { isPinyin } from '../reading/pinyin';
 import { sentencesOf, withoutNoise } from '../reading/sentences';
 import { pointing } from '../reading/word-question';
 import { isChatting, type Line, type Reply, type Talk } from '../talk';
@@ -13,7 +15,7 @@ import { answerAboutWord } from '../words/answer';
 import { teachGroup } from '../words/groups';
 import { answerAboutMe, lost } from './about-me';
 import { goOn, understand } from './abroad';
-import { ask } from './next';
+import { ask, comesBack } from './next';
 import { parts } from './understand';
 
 const asksIfRight =
@@ -32,14 +34,30 @@ function proposed(text: string, talk: Talk): string | undefined {
 
 const right: Line = ['对！', 'Oui, c’est juste !', 'Yes, that’s right!'];
 
+/** « Wo shi France » is understood, and holds a word that isn't Chinese; a name may stay as it is. */
+const isHalfForeign = (said: string, { heard, language }: Talk): boolean =>
+  sentencesOf(heard.text)
+    .filter(
+      (one) =>
+        hear(withoutNoise(one), language).zh.replace(/[？?\s]+$/, '') === said.replace(/[？?\s]+$/, ''),
+    )
+    .some((one) =>
+      (withoutNoise(one).match(/[\p{Script=Latin}'’-]+/gu) ?? []).some(
+        (word) => !isPinyin(word) && !said.includes(word),
+      ),
+    );
+
 /** Whether a sentence is right, and how it should be. */
-function check(said: string, { memory: { last, aside, abroad = '' }, heard, language }: Talk): Line[] {
+function check(said: string, talk: Talk): Line[] {
+  const { memory, heard, language } = talk;
+  const { last, aside, abroad = '' } = memory;
   const mended = correct(said);
   if (mended)
     return [
       [`可以说：${mended.text}`, '', ''],
       [mended.why[language], mended.why.fr, mended.why.en],
     ];
+  if (isHalfForeign(said, talk)) return [[`可以说：${said}`, '', '']];
   // What she has said herself is right, and so is what the learner means by it.
   const hers = [...(last?.lines ?? []), ...(aside ?? [])].some(([zh]) => bare(zh).includes(bare(said)));
   const isMeant = [...sentencesOf(heard.text), ...sentencesOf(abroad)].some(
@@ -63,7 +81,17 @@ const herName = ({ heard: { zh }, memory }: Talk): Reply | undefined => {
   const line = /(?:你的?名字|岚溪).*意思|[东海川方][话言].*怎么说/.test(zh) && answerAboutMe(zh, memory);
   return line ? { lines: [line] } : undefined;
 };
-const requests = [herName, aboutGrammar, teachGroup, wordAsked, tellFact];
+/** “奶酪 is cheese, right?” */
+const supposed =
+  /^[「“"«\s]*(\p{Script=Han}+)[」”"»\s]*(?:is|means?|c['’]est|veut dire|signifie)\s+(?:an? |the |une? |du |de la |les? |la )?[“"«\s]*([\p{Script=Latin}' -]+?)[”"»\s]*,?\s*(?:right|correct|isn['’]t it|yes|no|non|hein|n['’]est-ce pas|c['’]est (?:ça|juste))?\s*[?？]$/iu;
+function confirm({ heard: { text }, language }: Talk): Reply | undefined {
+  const [, word = '', meaning = ''] = text.match(supposed) ?? [];
+  const [entry] = word ? findChinese(word) : [];
+  if (!entry?.[language]) return undefined;
+  const isRight = findForeign(meaning, foreignOf(text, language)).some((one) => one.text === word);
+  return { lines: [isRight ? right : [`「${word}」：${entry[language]}`, entry.fr, entry.en]] };
+}
+const requests = [herName, confirm, aboutGrammar, teachGroup, wordAsked, tellFact];
 
 type Answers = {
   lines: Line[];
@@ -104,7 +132,7 @@ export function answersIn(talk: Talk): Answers {
         memory: { ...memory, pending: memory.pending ?? { subject: 'chat', state: {} } },
       };
       let reply: Reply | undefined;
-      for (const request of sentences.length > 1 ? requests : [herName]) reply ??= request(one);
+      for (const request of sentences.length > 1 ? requests : [herName, confirm]) reply ??= request(one);
       if (reply) lines.push(...reply.lines);
       else told.push(text);
     }
@@ -124,7 +152,7 @@ export function answerTogether(talk: Talk): Reply | undefined {
   if (!said || isVague) return told.length > 25 ? ask(talk, lines) : { lines, aside: true };
   const reply = goOn(talk, said);
   const isRest = (line: Line) => !line[0].startsWith('（我们说');
-  return reply.lines.some((line) => lost.includes(line))
+  return comesBack(reply) || reply.lines.some((line) => lost.includes(line))
     ? { lines, aside: true }
     : { ...reply, lines: [...lines, ...reply.lines.filter(isRest)] };
 }

@@ -22,6 +22,18 @@ export type Rule = (
   text: string,
 ) => { found: RegExpMatchArray; part: string; why: Meaning } | undefined;
 
+/** « Wo Maëlle » */
+const namedWithoutVerb: Rule = (sentence) => {
+  const found = sentence.match(/^我<[^>]*>(\p{Lu}\p{Script=Latin}+)<[^>]*>(?=[。！，]|$)/u);
+  return found
+    ? {
+        found,
+        part: `我叫${found[1]}`,
+        why: { fr: 'On dit son nom avec 叫.', en: 'One says one’s name with 叫.' },
+      }
+    : undefined;
+};
+
 const rules = once((): Rule[] => {
   const written = reasons
     .trim()
@@ -40,7 +52,7 @@ const rules = once((): Rule[] => {
         };
       });
     });
-  return [rightOrder, ...written, rightMeasure];
+  return [namedWithoutVerb, rightOrder, ...written, rightMeasure];
 });
 
 /** A sentence may hold so many mistakes that hide one another. */

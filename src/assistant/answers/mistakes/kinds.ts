@@ -2,7 +2,7 @@
 import { once } from '@/lib/once';
 import { readGroups } from '@/syllabus/base';
 import { cut, isChinese, type Piece } from '@/syllabus/base/cut';
-import { isCountry, isTown } from '../reading/countries';
+import { isCountry, isTown, placeNames } from '../reading/countries';
 
 /** One letter for each kind. */
 const classes: Record<string, string> = { 动: 'v', 形: 'a', 名: 'n', 代: 'r', 数: 'm', 量: 'q', 副: 'd' };
@@ -59,6 +59,11 @@ function kindsOf({ text, word }: Piece): string {
   return [...own].map((sign) => classes[sign] ?? '').join('') + easy + kindOf()(text);
 }
 
+const places = once(() => new RegExp(`(${placeNames().join('|')})`));
+/** 我住都柏林 has a town, and no 都. */
+const cutAtPlaces = (text: string): Piece[] =>
+  text.split(places()).flatMap((part, i) => (i % 2 ? { text: part } : cut(part, 6)));
+
 export type Marked = { text: string; kind: string };
 
 const known = new Map<string, string>();
@@ -66,7 +71,7 @@ const known = new Map<string, string>();
 /** Words in their order, each with its kinds. */
 export function markedWords(text: string): Marked[] {
   const pieces: Piece[] = [];
-  for (const piece of cut(text, 6)) {
+  for (const piece of cutAtPlaces(text)) {
     const last = pieces.at(-1);
     // 忙不忙 and 有没有 leave a choice.
     const before = pieces.at(-2);

@@ -26,7 +26,7 @@ export function tellsTheSame(said: Marked[], mended: Marked[]): boolean {
     if (one.text === '和' && isPerson(said[i - 1])) return mended.some(({ text }) => /^[和跟，]$/.test(text));
     if (!/p/.test(one.kind) || !/h/.test(next.kind)) return true;
     return mended.some(
-      ({ text }, j) => text === one.text && [next.text, '的'].includes(mended[j + 1]?.text ?? ''),
+      ({ text }, j) => text === one.text && [next.text, '的', '叫'].includes(mended[j + 1]?.text ?? ''),
     );
   });
 }

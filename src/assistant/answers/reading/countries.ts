@@ -1,4 +1,6 @@
 /** Where learners come from. The official words leave most countries out, and everybody needs their own. */
+import { once } from '@/lib/once';
+import { lexicon } from '@/syllabus/base/lexicon';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { Entry } from './dictionary';
 
@@ -114,6 +116,19 @@ export const languages = byName(
 /** Towns that sentences for beginners speak of. */
 export const towns = byName(
   "北京 pekin beijing,上海 shanghai,西安 xi'an xian,成都 chengdu,香港 hong-kong,广州 canton guangzhou,武汉 wuhan,深圳 shenzhen,荆州 jingzhou,杭州 hangzhou,南京 nanjing,苏州 suzhou,桂林 guilin,重庆 chongqing,巴黎 paris,伦敦 londres london,纽约 new-york,东京 tokyo,柏林 berlin,罗马 rome,马德里 madrid,布鲁塞尔 bruxelles brussels,日内瓦 geneve geneva,里昂 lyon,马赛 marseille",
+);
+
+/** Other towns where learners live, whose names are made of words: 都 is no word in 都柏林. */
+const otherTowns =
+  '都柏林 爱丁堡 利物浦 曼彻斯特 利兹 波士顿 华盛顿 旧金山 洛杉矶 芝加哥 西雅图 多伦多 温哥华 蒙特利尔 悉尼 墨尔本 里尔 南特 南锡 尼斯 雷恩 图卢兹 波尔多 斯特拉斯堡 米兰 维也纳 慕尼黑 里斯本 巴塞罗那 阿姆斯特丹 苏黎世'.split(
+    ' ',
+  );
+
+/** Names of places that no list of words has, the longest first. */
+export const placeNames = once(() =>
+  [...countries.map(({ text }) => text), ...Object.values(towns), ...otherTowns]
+    .filter((name) => !lexicon.has(name))
+    .sort((one, other) => other.length - one.length),
 );
 
 export const isCountry = (text: string): boolean => countries.some((country) => country.text === text);

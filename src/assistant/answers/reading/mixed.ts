@@ -41,7 +41,8 @@ const chineseBeginning =
 /** The whole in characters; nothing where a word stays unknown, or the message isn't Chinese at heart. */
 export function readMixed(text: string, language: Foreign): string | undefined {
   if (!chineseBeginning.test(plain(text))) return undefined;
-  const runs = runsOf(text);
+  // “…, right?” asks, and names no side.
+  const runs = runsOf(text.replace(/[, ]+right\s*[?？]$/i, '，对吗？'));
   const has = (kind: Kind) => runs.some((run) => run.kind === kind);
   const isMixed = has('foreign') || (has('characters') && has('pinyin'));
   if (!isMixed) return undefined;

@@ -34,6 +34,11 @@ const written = /écri|\bwrite\b|写/i;
 
 type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
+  // 对了，"fleur"用中文怎么说？
+  [
+    'chinese',
+    /[「“"«]\s*([^「」“”"«»]+?)\s*[」”"»]\s*(?:这个词)?(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|讲)(?!.*(?:[英法]语|[英法]文))/u,
+  ],
   // « Elle chante bien », comment on dit ?
   [
     'chinese',
@@ -107,7 +112,7 @@ const forms: Form[] = [
   ],
   [
     'chinese',
-    /^(?:请问[，,]?)?(?:我?(?:忘了|不知道|不会))?([^。！？]+?)(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|写|讲)(?:呢|啊|中文|汉语)?[？?。！]*$/u,
+    /^(?:(?:请问|对了)[，,]?)?(?:我?(?:忘了|不知道|不会))?([^。！？]+?)(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|写|讲)(?:呢|啊|中文|汉语)?[？?。！]*$/u,
   ],
   [
     'chinese',
@@ -144,6 +149,10 @@ export function wordQuestion(message: string): WordQuestion | undefined {
   for (const [about, pattern] of forms) {
     const found = text.trim().match(pattern);
     if (!found) continue;
+    const both = found[1]!.match(
+      /^[«“"]\s*([^«»“”"]+?)\s*[»”"] (et|and|ou|or) [«“"]\s*([^«»“”"]+?)\s*[»”"]?$/u,
+    );
+    if (both && about === 'chinese') return { about, word: both.slice(1).join(' ') };
     // “Nice to meet you” politely
     const word = clean(found[1]!.match(/^[«“"]\s*(\P{Script=Han}+?)\s*[»”"] .+$/u)?.[1] ?? found[1]!);
     if (!word) continue;

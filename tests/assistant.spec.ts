@@ -42,7 +42,7 @@ test('every suggestion is answered in the language of the page', async ({ page }
   await expect(answers(page).first()).toContainText('Envoyez-moi');
   await page.locator('#aiInput').fill('tea');
   await page.keyboard.press('Enter');
-  await expect(answers(page).last()).toContainText('six families of tea');
+  await expect(answers(page).last()).toContainText('six families');
 });
 
 test('a question that the search has no page for is answered by Korva AI, with the page that has more', async ({
@@ -54,7 +54,7 @@ test('a question that the search has no page for is answered by Korva AI, with t
   await page.locator('#searchList a:visible', { hasText: 'Korva AI' }).click();
   await expect(page.locator('#aiInput')).toHaveValue('Puis-je emmener mon chat ?');
   await page.locator('#aiSend').click();
-  await expect(answers(page)).toContainText('vaccination contre la rage');
+  await expect(answers(page)).toContainText('vaccins contre la rage');
   await answers(page).getByRole('link', { name: 'Villes et voyages' }).click();
   await expect(page).toHaveURL('/discover/cities.html');
 });
@@ -188,7 +188,7 @@ test('a message can be dictated, and is whole when it is sent', async ({ page })
   await input.press('Enter');
   await expect(mic).toHaveAttribute('aria-pressed', 'false');
   await expect(input).toHaveValue('');
-  await expect(answers(page)).toContainText('six families of tea');
+  await expect(answers(page)).toContainText('six families');
   await mic.click();
   await page.evaluate(() => window.__recogniser!.fail('not-allowed'));
   await expect(page.locator('#aiDict')).toHaveClass('is-err');

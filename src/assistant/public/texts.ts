@@ -33,7 +33,7 @@ const zh = {
 
 export type AssistantText = keyof typeof zh;
 
-const TEXT: Record<Language, Record<AssistantText, string>> = {
+export const TEXT: Record<Language, Record<AssistantText, string>> = {
   zh,
   en: {
     title: 'Korva AI',

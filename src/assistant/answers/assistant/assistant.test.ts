@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { TEXT } from '../../public/texts';
 import { answerVisitor, type Visitor } from '.';
 import { asked } from './asked';
+import { texts } from './texts';
 import { topics } from './topics';
 
 const now = Date.parse('2027-01-15');
@@ -60,6 +62,12 @@ test('what may be meant is told with a doubt, and what is unknown leads to the n
   expect(ask('Who was Napoleon’s tailor?').text).toMatch(/rather not make one up/);
   expect(ask('What is the capital of Kenya?').text).toMatch(/know only China/);
   expect(ask('Est-ce que la neige est bleue ?', { ui_lang: 'fr' }).text).toMatch(/\/[a-z_]+\.html$/);
+});
+
+test.each(['fr', 'en', 'zh'] as const)('what the screen suggests in %s is answered', (language) => {
+  const { q1, q2, q3, q4 } = TEXT[language];
+  const answers = [q1, q2, q3, q4].map((question) => ask(question, { ui_lang: language }).text);
+  expect(answers.filter((text) => text.startsWith(texts[language].unknown))).toEqual([]);
 });
 
 test('a question can go on with the last one', () => {

@@ -6,7 +6,7 @@ const asks =
 
 /** “Good morning, dear team, …” asks for no greeting. */
 const politeness =
-  /^\W*(?:(?:bonjour|bonsoir|salut|coucou|hello|hi|hey|good (?:morning|afternoon|evening)|dear|madame|monsieur|please|there|你好|您好|请问|à tous|everybody|et|and)\b[\s,.!:，。！]*)+(?!\W*(?:en|in) (?:chinois|chinese|mandarin))(?=.{8})|[\s,]*\b(?:please|svp|stp|s['’]il (?:vous|te) pla[iî]t|merci(?: d['’]avance| beaucoup)?|thanks?(?: you)?(?: in advance)?)[\s.!]*$|,? (?:à peu près|en gros|roughly|approximately|exactly|exactement|au juste)\b/giu;
+  /^\W*(?:(?:can|could) you |please )?tell me (?:more |something )?about (?=\w{2})|^\W*parle[sz]?[ -]moi (?:un peu )?(?:de la |du |des |de l['’]|de |d['’])(?=\p{L}{2})|^\W*(?:(?:bonjour|bonsoir|salut|coucou|hello|hi|hey|good (?:morning|afternoon|evening)|dear|madame|monsieur|please|there|你好|您好|请问|à tous|everybody|et|and)\b[\s,.!:，。！]*)+(?!\W*(?:en|in) (?:chinois|chinese|mandarin))(?=.{8})|[\s,]*\b(?:please|svp|stp|s['’]il (?:vous|te) pla[iî]t|merci(?: d['’]avance| beaucoup)?|thanks?(?: you)?(?: in advance)?)[\s.!]*$|,? (?:à peu près|en gros|roughly|approximately|exactly|exactement|au juste)\b/giu;
 
 /** Nobody needs more to ask something. */
 const longest = 600;

@@ -42,7 +42,7 @@ type Memory = {
 /** The screen adds the names of attached files. */
 const fileNames = /\n*\[Pièces jointes : .*\]\s*$/s;
 const asksForCheck =
-  /\b(?:check|correct|proofread)\b|\bis (?:it|this|that) right\b|\bc'est (?:juste|bon)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下|一改)?(?:我?的?(?:中文|消息|句子)|[：:])|对吗(?:[？?：:]|$)/;
+  /\b(?:check|correcte?|proofread)\b|\bis (?:it|this|that|my \w+) right\b|\bc'est (?:juste|bon)\b|\best(?:-elle)? juste\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下|一改)?(?:我?的?(?:中文|消息|句子)|[：:])|对吗(?:[？?：:]|$)/;
 /** “Check my message in Chinese”, but not “How do I check a supplier?” */
 const ownText =
   /\b(?:my|this|mon|ma|mes|ce|cette) (?:\w+ )?(?:message|sentence|phrase|texte?|homework|devoirs?|e-?mail|chinese|chinois)\b|检查|看看/;
@@ -62,8 +62,11 @@ const more =
 /** Facts that every country has. */
 const facts =
   /\b(?:capitale?|population|president|prime minister|premier ministre|currency|monnaie|flag|drapeau|retire\w*|retraite|weather|meteo|minimum wage|smic)\b.* (?:of|in|de|du|des|en|au|aux)(?: the| la)? ([a-z-]+)\W*$/;
-/** “What is the capital of Kenya?” */
+const otherLanguage =
+  /\b(?:learn|study|apprendre) (?:l'|le )?(?:spanish|german|italian|japanese|korean|arabic|russian|portuguese|espagnol|allemand|italien|japonais|coreen|arabe|russe|portugais)\b(?!.*chin)/;
+/** “What is the capital of Kenya?”, “How do I learn Spanish?” */
 function asksElsewhere(question: string): boolean {
+  if (otherLanguage.test(question)) return true;
   const named = question.match(facts)?.[1] ?? '';
   const [place] = [...findForeign(named, 'en'), ...findForeign(named, 'fr')];
   return place !== undefined && isCountry(place.text) && place.text !== '中国';

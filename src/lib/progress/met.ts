@@ -60,7 +60,7 @@ const isTaught = (lesson: Record<string, unknown>) =>
   (isRecord(lesson['_steps']) && !!lesson['_steps']['texte']);
 
 /** The words of a level that the records of a learner know, wherever they were met. */
-export function wordsMet({ lessons }: CourseWords, store: Store | undefined): Set<string> {
+function wordsMet({ lessons }: CourseWords, store: Store | undefined): Set<string> {
   const progress = readRecord(store, sharedKeys.lessons);
   const plans = plansOf(readJson(store, plansKey));
   const wasRight = (word: string) => (plans.get(wordKey(word))?.state ?? 'learning') !== 'learning';

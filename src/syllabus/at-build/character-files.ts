@@ -1,6 +1,5 @@
 /** The character dictionary of the syllabus screens, and the shapes of the strokes. */
-import { readFileSync } from 'node:fs';
-import { characterEntries } from '../base/characters';
+import { characterEntries, drawingOf } from '../base/characters';
 import type { CharDictFrRecord, CharDictRecord } from '../syllabus-record';
 
 /** The names of the table, as the pages know them. */
@@ -39,6 +38,6 @@ export const strokes = (): Record<string, string> =>
   Object.fromEntries(
     [...characterEntries().keys()].map((sign) => [
       sign.codePointAt(0)!.toString(16).padStart(4, '0'),
-      readFileSync(`node_modules/hanzi-writer-data/${sign}.json`, 'utf8'),
+      drawingOf(sign),
     ]),
   );

@@ -1,5 +1,6 @@
 /** What is known of each character: the official tables, how it is built, and what people wrote about it. */
 
+import { readFileSync } from 'node:fs';
 import { syllablesOf, withoutTones } from '../syllables';
 import { type Meaning, readCharacters, readParts } from '.';
 import { type Level, officialWords, rank, table } from './official';
@@ -22,6 +23,10 @@ export type CharacterEntry = {
   originFr: string;
   originEn: string;
 };
+
+/** How a character is drawn, as JSON: its `strokes` are outlines in their order. */
+export const drawingOf = (sign: string): string =>
+  readFileSync(`node_modules/hanzi-writer-data/${sign}.json`, 'utf8');
 
 /**
  * How the official words read each character, those of the first levels first, and of these a word of one character. Left out are syllables that are light only

@@ -1,8 +1,7 @@
 /** What a single character is made of: “How many strokes in 我?”, “Why is 好 a woman and a child?” */
-import { readFileSync } from 'node:fs';
 import type { Language } from '@/lib/locale';
 import { fill, plain } from '@/lib/text';
-import { characterEntries } from '@/syllabus/base/characters';
+import { characterEntries, drawingOf } from '@/syllabus/base/characters';
 import { texts } from './texts';
 
 const asks =
@@ -13,9 +12,7 @@ export function aboutCharacter(message: string, reader: Language): string | unde
   if (!sign || others.length || !asks.test(plain(message).replace(/’/g, "'"))) return undefined;
   const entry = characterEntries().get(sign);
   if (!entry) return undefined;
-  const { strokes } = JSON.parse(readFileSync(`node_modules/hanzi-writer-data/${sign}.json`, 'utf8')) as {
-    strokes: string[];
-  };
+  const { strokes } = JSON.parse(drawingOf(sign)) as { strokes: string[] };
   const { character, drawn } = texts[reader];
   const means = reader === 'fr' ? entry.fr || entry.en : entry.en;
   const origin = reader === 'fr' ? entry.originFr : entry.originEn;

@@ -25,16 +25,16 @@ const weights = once(() => {
 });
 
 /** The chances of each word in its place, as logarithms. */
-export type Rated = { sentence: Known[]; words: number[]; kinds: number[] };
+type Rated = { sentence: Known[]; words: number[]; kinds: number[] };
 
-export function rated(sentence: Known[], familiar: Familiar): Rated {
+function rated(sentence: Known[], familiar: Familiar): Rated {
   const row = [...sentence, familiar.end];
   const chances = row.map((_, i) => familiar.chance(row, i));
   return { sentence, words: chances.map(([word]) => word), kinds: chances.map(([, kind]) => kind) };
 }
 
 /** How much likelier the words are, and their kinds, once mended: only what changes and the three words after it matter. */
-export function gain(way: Way, { sentence, words, kinds }: Rated, familiar: Familiar): [number, number] {
+function gain(way: Way, { sentence, words, kinds }: Rated, familiar: Familiar): [number, number] {
   const start = Math.max(0, way.from - 3);
   const row = [...sentence.slice(start, way.from), ...way.words, ...sentence.slice(way.to, way.to + 3)];
   if (way.to + 3 > sentence.length) row.push(familiar.end);
@@ -52,7 +52,7 @@ export function gain(way: Way, { sentence, words, kinds }: Rated, familiar: Fami
   return [word, kind];
 }
 
-export const mendedBy = ({ from, to, words }: Way, sentence: Known[]): Known[] => [
+const mendedBy = ({ from, to, words }: Way, sentence: Known[]): Known[] => [
   ...sentence.slice(0, from),
   ...words,
   ...sentence.slice(to),

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { baseWords } from '@/syllabus/base';
 import { prompts, requests } from '../teacher/markup';
 import { answerLearner, type LearnerTurn } from '.';
-import { allQuestions } from './chat/subjects';
+import { talks } from './chat/talks';
 import { scenes } from './dialogues/scenes';
 import { jokes } from './jokes';
 import { hear } from './reading/hear';
@@ -137,11 +137,11 @@ test('whoever asks how something is said, what a word means, or to hear it again
   for (const [message, answer] of [
     ['Je suis française. Comment on dit ?', /：我是法国人。（/],
     ['J’ai faim, comment on dit ?', /：我饿了。（/],
-    ['how do I say that?', /我很好/],
+    ['how do I say that?', /我叫/],
     ['我不懂这个字：借', /emprunter/],
     ['我要问你一个问题', /^好，你问吧。$/],
-    ['再说一遍', /^你今天怎么样？$/],
-    ['慢一点', /Nǐ jīntiān zěnmeyàng/],
+    ['再说一遍', /^你叫什么名字？$/],
+    ['慢一点', /Nǐ jiào shénme/],
   ] as const) {
     const { say } = learner('fr');
     say('你好');
@@ -176,9 +176,9 @@ test('what the teacher suggests, she understands', () => {
     }
     expect(text, id).toContain('你说的我都听懂了');
   }
-  for (const { ask, hint } of allQuestions())
+  for (const { ask, hint } of [...talks().questions.values()])
     expect(after('chat', { asked: ask[0] }, hint).text, `${ask[0]} ${hint}`).not.toMatch(
-      /听不懂|没听懂|我们说/,
+      /听不懂|没听懂|（我们说|不会回答/,
     );
 });
 
@@ -203,15 +203,13 @@ test('a level check asks three questions and ends in the level of the words', ()
   expect(learner().say('我想准备HSK3考试')).not.toMatch(/HSK\s*\d/);
 });
 
-test('the talk follows what was said, mends mistakes and explains itself', () => {
+test('the talk begins with names, mends mistakes and explains itself', () => {
   const { say } = learner('en');
-  expect(say('你好！')).toContain('你今天怎么样？');
-  expect(say('我很好，你呢？')).toContain('你叫什么名字？');
-  expect(say('wo jiao Tom')).toMatch(/我叫Tom.*Tom.*你是哪国人？/s);
+  expect(say('你好！')).toContain('你叫什么名字？');
   for (const said of ['what?', 'I don’t understand', 'I’m lost'])
-    expect(say(said)).toContain('What country are you from?');
-  expect(say('Can you write pinyin?')).toContain('Nǐ shì nǎ guó rén?');
-  expect(say('我是英国人，我住在伦敦。')).not.toContain('住在哪儿');
+    expect(say(said)).toContain('What’s your name?');
+  expect(say('Can you write pinyin?')).toContain('Nǐ jiào shénme');
+  expect(say('wo jiao Tom')).toMatch(/我叫Tom.*Tom，/s);
   expect(say('我有一个猫')).toContain('一只猫');
   expect(say('为什么？')).toContain('measure word');
   expect(say('你好')).toContain('Tom');
@@ -233,7 +231,7 @@ test('what may be wrong is never said back', () => {
   }
 });
 
-test('a goodbye is answered by one, and hobbies are talked about', () => {
+test('a goodbye is answered by one', () => {
   for (const said of [
     '好的，谢谢老师，再见！',
     '再见老师，我要去睡觉了',
@@ -243,39 +241,33 @@ test('a goodbye is answered by one, and hobbies are talked about', () => {
   ])
     expect(learner().say(said)).toMatch(/下次见/);
   expect(learner().say('我要结婚了')).not.toMatch(/再见|下次见/);
-  const { say } = learner();
-  expect(say('你有什么爱好？')).toContain('你呢？');
-  expect(say('我喜欢画画')).toContain('画什么');
 });
 
-test('nobody is asked what they have just told, or told that their Chinese is bad', () => {
-  const { say } = learner();
-  say('你好');
-  expect(say('我叫汤姆，是英国人。')).not.toContain('哪国人');
-  expect(say('我想明年去中国')).not.toContain('什么时候');
-  expect(say('我的中文不好')).toContain('慢慢来');
-  expect(say('我忘了怎么说 train station')).toContain('火车站');
-  expect(say('我们家有一只狗，它叫Biscuit')).not.toContain('叫什么');
-  expect(say('我妈妈生病了')).not.toContain('希望你');
-  expect(say('我可以用英语吗？')).toContain('说中文吧');
-  expect(say('我不太明白你的问题')).not.toContain('你不太明白');
-  expect(say('明白了')).not.toContain('听不懂');
-  expect(say('周末我跟孩子去公园玩了')).not.toContain('星期天');
+test('she takes up what is told in any language, and answers what is asked', () => {
+  for (const [message, language, answer] of [
+    ['J’ai adopté deux chatons hier !', 'fr', /它|猫|动物/],
+    ['my grandfather passed away in march', 'en', /难过|抱歉|想/],
+    ['I play the piano in a small band', 'en', /琴|音乐|乐队/],
+    ['are you a real person or a robot?', 'en', /AI/],
+    ['Tu manges quoi, toi ?', 'fr', /AI|吃/],
+    ['中国人过生日吃什么？', 'fr', /面/],
+    ['中国的首都是哪儿？', 'en', /北京/],
+    ['sorry, my chinese is really bad', 'en', /对不起|错|没关系/],
+  ] as const)
+    expect(learner(language).say(message), message).toMatch(answer);
 });
 
-test('she stays with whom or what the learner talks about, and comes back to what was mentioned', () => {
-  const { say } = learner('fr');
+test('nobody is asked twice, or what they have told', () => {
+  const { say } = learner();
   say('你好');
-  expect(say('我妹妹明天来我家，她在医院工作。')).toContain('你妹妹');
-  // By her name, and without asking what was told.
-  const asked = [say('她叫Lily，她二十岁。'), say('Elle aime la musique.')];
-  for (const question of asked) expect(question).toContain('Lily');
-  expect(asked.join()).not.toMatch(/多大|做什么工作|住在哪儿/);
-
-  const other = learner();
-  other.say('我住在伦敦，我有一只狗。');
-  const later = Array.from({ length: 6 }, () => other.say('我觉得很好。')).join('\n');
-  expect(later).toMatch(/你刚才说到你的小动物。\n它/);
+  expect(say('我叫汤姆，是英国人。')).not.toMatch(/叫什么名字|哪国人/);
+  expect(say('我们家有两只狗')).not.toContain('你家有小动物吗');
+  const questions = Array.from(
+    { length: 30 },
+    () => say('我觉得很好。').match(/[^。！？\n]+？$/m)?.[0] ?? '',
+  );
+  const asked = questions.filter((one) => one && !/后来呢|为什么/.test(one));
+  expect(new Set(asked).size).toBe(asked.length);
 });
 
 test('an exercise ends when it is no longer wanted, and what was asked along with that is answered', () => {
@@ -302,15 +294,13 @@ test('what was said last is what gets explained, also when it was said by the wa
   expect(say('什么意思')).toMatch(/^apple\n/);
 });
 
-test('questions about grammar and China are answered, unkind words kindly, and nothing is asked twice', () => {
+test('questions about grammar are answered, and unkind words kindly', () => {
   const { say } = learner('en');
   say('你好');
   expect(say('when do I use 了?')).toMatch(/the action is completed/);
-  expect(say('I live in London. How do you say “shy”?')).toMatch(/害羞.+伦敦/s);
-  expect(say('中国的首都是哪儿？')).toContain('北京');
+  expect(say('I live in London. How do you say “shy”?')).toMatch(/害羞/);
   expect(say('滚')).toContain('好好说话');
   expect(say('I want to die')).toContain('somebody you trust');
-  expect(say('很大，很漂亮。')).toContain('那儿人很多吧');
 });
 
 test('what is asked for is heard anywhere in a message, and what is told counts', () => {
@@ -336,10 +326,7 @@ test('what is asked for is heard anywhere in a message, and what is told counts'
   const { say } = learner('fr');
   say('你好');
   say('Je sais pas lire les caractères, mets toujours le pinyin');
-  expect(say('我叫Zoé。')).toMatch(/Nǐ shì nǎ guó rén/);
-  expect(say('我奶奶去年去世了。')).toContain('很难过');
-  const later = Array.from({ length: 5 }, () => say('我很想她。')).join();
-  expect(later).not.toContain('奶奶');
+  expect(say('我叫Zoé。')).toMatch(/Zoé, hěn gāoxìng/);
 });
 
 test('a picture answer comes before a translation that is still open', () => {

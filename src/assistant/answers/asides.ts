@@ -1,8 +1,8 @@
 /** What a learner asks about the teacher's last words. The question that was asked stays open. */
 import { plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
-import { answerAboutMe, lost, unknown } from './chat/about-me';
-import { asksSomething } from './facts';
+import { unknown } from './chat/respond';
+import { asks } from './chat/said';
 import { correct, mendedLine, noMistake } from './mistakes';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
@@ -24,7 +24,7 @@ const why =
   /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:请|你)?(?:可以|能)?(?:给我)?解释(?:一下)?吗?[？?。！]*$|^(?:why|pourquoi)(?: (?:c['’]est|est-ce|ce n['’]est pas|is (?:it|that|this)) .{0,6}(?:faux|bon|juste|incorrect|wrong|not right))?\b[^a-z]*$/i;
 const isRight = /^(?:我|这样|这句话?)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗)[？?]*$/;
 const foreignHelp =
-  /^(?:comment (?:on dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ca|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese))?[^a-z]*$|\b(?:comment (?:on |je )?(?:repond|dois)|(?:dire|dis|repond(?:re|s)?) quoi|que (?:dire|repondre)|(?:what|how) (?:do|should|can) i (?:say|answer|reply))\b[^a-z]*$/;
+  /^(?:comment (?:on dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ca|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese))?[^a-z]*$|\b(?:comment (?:on |je )?(?:repond|dois)|(?<!veut )(?:dire|dis|repond(?:re|s)?) quoi|que (?:dire|repondre)|(?:what|how) (?:do|should|can) i (?:say|answer|reply))\b[^a-z]*$/;
 const help = /怎么(?:回答|说)(?:呢)?[？?。]*$|^(?:帮帮?我|给我?(?:一个)?例子)/;
 
 /** What the screen greets with, before anything was said. */
@@ -70,10 +70,7 @@ function explainLast(talk: Talk): Reply {
   const { last, aside } = memory;
   const hasMeaning = ([, fr]: Line) => !!fr;
   const lines = aside?.some(hasMeaning) ? aside : (last?.lines ?? [greeting]);
-  const told = lines
-    .filter((line) => !lost.includes(line))
-    .map((line) => line[language === 'fr' ? 1 : 2])
-    .filter(Boolean);
+  const told = lines.map((line) => line[language === 'fr' ? 1 : 2]).filter(Boolean);
   const hint = last ? last.hint : '你好！';
   return {
     lines: [[told.join('\n'), '', ''], ...(hint ? [suggest(hint, talk)] : [])],
@@ -105,12 +102,12 @@ export function helpOut(talk: Talk): Reply {
     return {
       lines: [
         [`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', ''],
-        answerAboutMe(chinese, talk.memory) ?? ['你说说看！', 'À toi !', 'Your turn!'],
+        ['你说说看！', 'À toi !', 'Your turn!'],
       ],
       aside: true,
     };
   if (isLost || !talk.memory.last) return explainLast(talk);
-  if (asksSomething(talk.heard)) return { lines: [unknown[0]!, ...openQuestion(talk)], aside: true };
+  if (asks(text, talk.language)) return { lines: [unknown[0]!, ...openQuestion(talk)], aside: true };
   const question = lastQuestion(talk);
   const { last } = talk.memory;
   const said = explainLast(

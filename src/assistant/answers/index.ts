@@ -8,9 +8,7 @@ import { prompts, requests } from '../teacher/markup';
 import { aside, helpOut, wantsPinyin, withPinyin } from './asides';
 import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
-import { answerAbroad } from './chat/abroad';
 import { answersIn, answerTogether } from './chat/together';
-import { tellFact } from './facts';
 import { aboutGrammar } from './grammar';
 import { keepManners } from './manners';
 import { correct } from './mistakes';
@@ -43,7 +41,6 @@ export type LearnerTurn = TeacherOptions & {
 };
 
 const keptInMind = 400;
-const keptTopics = 20;
 /** These show the sentence themselves. */
 const judgesItself = new Set<SubjectName>(['translation', 'readAloud', 'words', 'breakDown']);
 
@@ -68,7 +65,11 @@ function calledIn(
   });
 }
 
-/** 我买了面包。Gotta go, bye!: what was said first is answered, too. */
+/** 我累了，不要练习了 */
+const stops = ({ zh, text }: Heard) =>
+  zh.split('，').some((clause) => stop.test(clause)) || foreignStop.test(text);
+
+/** 我买了面包。Gotta go, bye!: what was said beside it is answered, too. */
 function leave(talk: Talk, sentences: Heard[], waiting?: Subject): Reply {
   const { memory } = talk;
   const answered = sentences.find(({ zh }) => waiting?.expects?.(memory.pending!.state, zh));
@@ -77,12 +78,12 @@ function leave(talk: Talk, sentences: Heard[], waiting?: Subject): Reply {
   const lines = judged?.lines.slice(0, 1) ?? (isChatting(talk) ? answersIn(talk).lines : []);
   if (goodbye) return { lines: [...lines, ...subjects.goodbye.open({ ...talk, heard: goodbye }).lines] };
   // « Stop ! Comment on dit… ? » wants an answer, too.
-  const asked = isChatting(talk)
-    ? []
-    : answersIn({ ...talk, memory: { ...memory, pending: undefined } }).lines;
-  return asked.length
-    ? { lines: [...lines, stopped, ...asked], state: {} }
-    : { lines: [...lines, stopped], goOn: true };
+  const rest = sentences.filter((one) => one !== answered && !stops(one));
+  if (!rest.length) return { lines: [...lines, stopped], goOn: true };
+  const heard = hear(rest.map(({ text }) => text).join(' '), talk.language);
+  const free: Talk = { ...talk, heard, memory: { ...memory, pending: undefined } };
+  const reply = answerTogether(free) ?? subjects.chat.open(free);
+  return { ...reply, lines: [...lines, stopped, ...reply.lines], state: reply.state ?? {}, aside: undefined };
 }
 
 /** What learners may ask at any time, and who answers it. */
@@ -92,7 +93,6 @@ const questions: [SubjectName, (talk: Talk) => Reply | undefined][] = [
   ['chat', aboutGrammar],
   ['words', teachGroup],
   ['words', answerAboutWord],
-  ['chat', tellFact],
 ];
 
 /** Who takes a message: whatever was asked for by name, then what was waited for, then the talk itself. */
@@ -108,10 +108,9 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
     return reply && by(pending!, reply);
   };
   const sentences = sentencesOf(heard.text).map((text) => hear(withoutNoise(text), talk.language));
-  const stops = (one: Heard) => stop.test(one.zh) || foreignStop.test(one.text);
   const ends = (one: Heard) => calledIn(one, ['goodbye']) || (!isChatting(talk) && stops(one));
   // In a dialogue one says goodbye to somebody else.
-  if (sentences.length > 1 && pending !== 'dialogues' && sentences.some(ends))
+  if ((sentences.length > 1 || heard.zh.includes('，')) && pending !== 'dialogues' && sentences.some(ends))
     return by('chat', leave(talk, sentences, waiting));
   const expected = waiting?.expects?.(memory.pending!.state, heard.zh) && continued();
   if (expected) return expected;
@@ -141,8 +140,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const next = continued();
   if (next) return next;
   if (isLoneWord(talk)) return by('words', subjects.words.open(talk));
-  if (heard.zh && !dontKnow.test(heard.zh)) return by('chat', subjects.chat.open(talk));
-  return by('chat', (!heard.zh && answerAbroad(talk)) || helpOut(talk));
+  const isLost = heard.zh ? dontKnow.test(heard.zh) : foreignDontKnow.test(heard.text);
+  return by('chat', isLost ? helpOut(talk) : subjects.chat.open(talk));
 }
 
 /** Told in time, so that nobody is cut off in the middle. */
@@ -243,8 +242,6 @@ export function answerLearner(
   const now: Memory = {
     ...memory,
     name: reply.name ?? memory.name ?? introduced(heard),
-    ...(reply.topics && { topics: reply.topics.slice(0, keptTopics) }),
-    ...(reply.told && { told: reply.told }),
     ...(reply.why && { why: reply.why }),
     pinyin: memory.pinyin || wantsPinyin(heard) || undefined,
     seen: eachOnce([...memory.seen, ...(reply.seen ?? [])]).slice(-keptInMind),
@@ -257,7 +254,6 @@ export function answerLearner(
     reply = { ...question, lines: [...reply.lines, ...question.lines] };
     by = 'chat';
     now.seen = [...now.seen, ...question.seen!];
-    now.topics = question.topics;
   }
   if (left === fewLeft) reply = { ...reply, lines: [...reply.lines, warning] };
   // Whoever types pinyin sees the characters, too; what was wrong is shown as it should be.

@@ -15,18 +15,6 @@ export type Heard = {
   fromPinyin: boolean;
 };
 
-/** Something to talk about: a subject, or one of its things, such as 妹妹 among people. */
-export type Topic = {
-  id: string;
-  thing?: string;
-  /** What the thing is called: Lily. */
-  name?: string;
-  /** How many questions it had. */
-  turns?: number;
-  /** What the learner has told of it. */
-  heard?: string;
-};
-
 /** What is remembered of a talk from turn to turn. */
 export type Memory = {
   /** What the last question was about, and what its subject needs to judge the answer. */
@@ -40,10 +28,6 @@ export type Memory = {
   /** What has come up already, the latest at the end: jokes, sentences, questions. */
   seen: string[];
   name?: string;
-  /** All that was talked about or mentioned, the present topic first. */
-  topics?: Topic[];
-  /** All that the learner has told lately. */
-  told?: string;
   /** The learner's last sentences. */
   said?: string[];
   /** Whoever can't read characters gets pinyin from then on. */
@@ -79,7 +63,7 @@ export type Reply<State = unknown> = {
   goOn?: true;
   seen?: string[];
   why?: Meaning;
-} & Partial<Pick<Memory, 'name' | 'level' | 'topics' | 'told'>>;
+} & Partial<Pick<Memory, 'name' | 'level'>>;
 
 /** One thing to talk about or to practise. */
 export type Subject<State = unknown> = {

@@ -2,7 +2,7 @@ import { french } from '@/lib/french';
 import type { Language } from '@/lib/locale';
 import { fill, hasChinese, plain } from '@/lib/text';
 import type { AssistantAttachmentRecord } from '../../router';
-import { asksSomething } from '../facts';
+import { asks } from '../chat/said';
 import { findHelp, isCoarse, isInDespair, isUnkind } from '../manners';
 import { isCountry } from '../reading/countries';
 import { findChinese, findForeign } from '../reading/dictionary';
@@ -219,7 +219,7 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
     );
   if (zh && (reader !== 'zh' || readPinyin(message))) return plainly(checkMessage(zh, reader));
   // A question is to be answered; only what travellers ask is wanted in Chinese.
-  const put = asksSomething({ text: message, zh, fromPinyin: false }) ? phraseInChinese : inChinese;
+  const put = asks(zh || message, zh ? 'zh' : reader) ? phraseInChinese : inChinese;
   const chinese = zh ? undefined : put(message, foreignOf(message, reader));
   if (chinese) return plainly(`${said.sayIt}\n${explainSentence(chinese, reader)}`);
   if (memory.waitsForMessage) return { text: said.needsChinese, memory };

@@ -1,25 +1,45 @@
+import { hasChinese } from '@/lib/text';
+import { placeOf } from '../likeness';
+import { correct, mendedLine } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
-import { dontKnow } from '../reading/short';
-import { any, type Line, subject, type Talk, type Topic } from '../talk';
-import { anyName, subjectNamed } from './named-subjects';
-import { ask, greeting, keyOf, open, put, type State } from './next';
-import { answer, isMurmur } from './respond';
-import { subjectOf } from './subjects';
+import { dontKnow, foreignDontKnow } from '../reading/short';
+import { any, type Line, type Reply, subject, type Talk } from '../talk';
+import { askName, keyOf, type Next, nextQuestion, worded } from './next';
+import { respond, type State } from './respond';
+import { saidIn } from './said';
+import { questionNamed } from './talks';
 
-export { talkOn } from './next';
+/** Puts a question, after some words. */
+const put = (next: Next, lines: Line[] = []): Reply<State> => ({
+  lines: [...lines, worded(next)],
+  hint: next.question.hint,
+  state: { asked: next.question.ask[0] },
+  seen: [keyOf(next.question)],
+});
 
-/** 不会 answers 她会说中文吗？ and says elsewhere that one is lost. */
-const isLost = (said: string, { asked = '' }: State) =>
-  dontKnow.test(said) && !(/^不会/.test(said) && asked.includes('会'));
+/** Mends what was said before she goes on with it. */
+export function answer(talk: Talk, state?: State, message = talk.heard.text): Reply<State> {
+  const { heard } = talk;
+  const mended = heard.zh && (heard.fromPinyin || hasChinese(heard.text)) ? correct(heard.zh) : undefined;
+  const said = saidIn(mended?.text ?? message, talk.language);
+  const reply = respond(talk, said, state);
+  return mended ? { ...reply, lines: [mendedLine(mended), ...reply.lines], why: mended.why } : reply;
+}
 
-const hear = (talk: Talk, state: State) =>
-  talk.heard.zh && !isLost(talk.heard.zh, state) ? answer(talk, state) : undefined;
+/** Whoever doesn't follow gets the question explained. */
+const isLost = ({ heard: { zh, text } }: Talk) =>
+  zh
+    ? dontKnow.test(zh) && !/知道|不会|忘|记得/.test(zh)
+    : foreignDontKnow.test(text) && !/know|sais|idea|idée/i.test(text);
 
-export const chat = subject<State>({ open: (talk) => answer(talk) ?? ask(talk), hear });
+export const chat = subject<State>({
+  open: (talk) => answer(talk),
+  hear: (talk, state) => (isLost(talk) ? undefined : answer(talk, state)),
+});
 
 /** A single word, like 猫, that answers nothing: its card is more use than a puzzled face. */
 export const isLoneWord = ({ heard: { zh } }: Talk) =>
-  !isMurmur(zh) && zh.length <= 4 && !!findChinese(zh)[0]?.fr;
+  zh.length > 1 && zh.length <= 4 && !!findChinese(zh)[0]?.fr;
 
 const greetings: Line[] = [
   ['你好！', 'Bonjour !', 'Hello!'],
@@ -36,20 +56,23 @@ export const hello = subject<State>({
     const line: Line = name
       ? [`${name}，你好！`, `Bonjour, ${name} !`, `Hello, ${name}!`]
       : any(greetings, talk);
-    const question = subjectOf(greeting).questions[0]!;
-    const topic: Topic = { id: greeting };
-    return seen.slice(-10).includes(keyOf(question, topic))
-      ? ask(talk, [line])
-      : put(question, topic, talk, [line]);
+    const question = questionNamed(name ? '你今天怎么样？' : askName)!;
+    return seen.slice(-10).includes(keyOf(question))
+      ? talkOn(talk, [line])
+      : put({ question, isNear: true }, [line]);
   },
-  hear,
+  hear: chat.hear as never,
 });
 
 /** 我们聊聊天气吧 */
 export const chosen = subject<State>({
-  asked: new RegExp(`^(?:我们|我想|来|想)*(?:聊|谈|说说).{0,3}(?:${anyName})`),
-  open(talk) {
-    return open(subjectNamed(talk.heard.zh)!, talk, [['好！', 'D’accord !', 'All right!']]);
-  },
-  hear,
+  asked: /^(?:我们|我想|来|想)*(?:聊|谈|说说)[聊谈]?(?!天[儿吧。！]|别的).{1,6}[吧。！]*$/,
+  open: (talk) => talkOn(talk, [['好！', 'D’accord !', 'All right!']]),
+  hear: chat.hear as never,
 });
+
+/** Back to the talk after something else, or on to what was named. */
+export function talkOn(talk: Talk, lines: Line[] = []): Reply<State> {
+  const { zh, text } = talk.heard;
+  return put(nextQuestion(talk.memory, placeOf(zh || text, zh ? 'zh' : talk.language)), lines);
+}

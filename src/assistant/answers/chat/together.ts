@@ -1,9 +1,11 @@
 /** A message that tells something and asks for something: both are answered, and then the talk goes on. */
+import { isRecord } from '@/lib/device/storage';
 import { bare, hasChinese, plain } from '@/lib/text';
 import { wantsPinyin } from '../asides';
-import { tellFact } from '../facts';
 import { aboutGrammar } from '../grammar';
 import { correct, noMistake } from '../mistakes';
+import { markedWords } from '../mistakes/kinds';
+import { familiar } from '../mistakes/known';
 import { findChinese, findForeign } from '../reading/dictionary';
 import { foreignOf, hear } from '../reading/hear';
 import { inChinese } from '../reading/phrases';
@@ -13,23 +15,27 @@ import { pointing } from '../reading/word-question';
 import { isChatting, type Line, type Reply, type Talk } from '../talk';
 import { answerAboutWord } from '../words/answer';
 import { teachGroup } from '../words/groups';
-import { answerAboutMe, lost } from './about-me';
-import { goOn, understand } from './abroad';
-import { ask, comesBack } from './next';
-import { parts } from './understand';
+import { inChineseToo } from './in-chinese';
+import { respond } from './respond';
+import { asks, saidIn } from './said';
 
 const asksIfRight =
   /^(?:我|这样)?(?:可以|能)(?:不能|不可以)?(?:这样)?说[「“"].+[」”"]吗?[？?]*$|^[「“"].+[」”"](?:这个[词字]|这样|用)*得?(?:对吗|对不对)[？?]*$|^(?:(?:我|这|这样|这个|这句话?|句子|我的)*(?:句子|句话|中文)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗|正确吗|行吗))[？?]*$/;
 const asksAbroadIfRight =
-  /^(?:and |et |but |mais )?(?:(?:is|was) (?:that|this|it|my \w+|what i (?:said|wrote)) (?:right|correct|ok(?:ay)?|good|fine|proper)|(?:right|correct|ok|juste|bon|correcte?)|did i (?:say|write|get) (?:it|that|this) (?:right|correctly|ok)|(?:est-ce que )?(?:c'est|est-ce|c'etait) (?:juste|correcte?|bon|bien|ca|ok|bien dit)(?: (?:comme ca|en chinois|ou pas))?|c'est comme ca|like (?:that|this)|est-ce que c'est (?:juste|correcte?|bon|ca)|j'ai bon|(?:is|does) (?:that|this) (?:sound|look) (?:right|ok))\b[^a-z]*\?[^a-z]*$/;
+  /^(?:and |et |but |mais )?(?:(?:is|was) (?:that|this|it|my \w+|what i (?:said|wrote)) (?:right|correct|ok(?:ay)?|good|fine|proper)|(?:right|correct|ok|juste|bon|correcte?)|did i (?:say|write|get) (?:it|that|this) (?:right|correctly|ok)|(?:est-ce que )?(?:c'est|est-ce|c'etait) (?:juste|correcte?|bon|bien|ca|ok|bien dit)(?: (?:comme ca|en chinois|ou pas))?|c'est bien comme ca(?: [a-z]+){1,4}|c'est comme ca|like (?:that|this)|est-ce que c'est (?:juste|correcte?|bon|ca)|j'ai bon|(?:is|does) (?:that|this) (?:sound|look) (?:right|ok))\b[^a-z]*\?[^a-z]*$/;
+/** “Can I say 我不要咖啡?” */
+const asksAbroadToSay =
+  /\b(?:can i say|could i say|is it ok to say|je peux dire|on peut dire|est-ce qu'on dit)\b.*\p{Script=Han}/iu;
 const asksThat = (text: string) =>
-  asksIfRight.test(text) || asksAbroadIfRight.test(plain(text).replace(/’/g, "'"));
+  asksAbroadToSay.test(text) ||
+  asksIfRight.test(text) ||
+  asksAbroadIfRight.test(plain(text).replace(/’/g, "'"));
 
 /** « 三个面包 ? » in the middle of French asks whether one says it so. */
 function proposed(text: string, talk: Talk): string | undefined {
   if (talk.heard.zh || !/(?<!\.\.|…)\s*[?？]\s*$/.test(text)) return undefined;
   const zh = hear(withoutNoise(text), talk.language).zh.replace(/[？?\s]+$/, '');
-  return zh && !parts(zh).questions.length ? zh : undefined;
+  return zh && !asks(zh, 'zh') ? zh : undefined;
 }
 
 const right: Line = ['对！', 'Oui, c’est juste !', 'Yes, that’s right!'];
@@ -63,23 +69,18 @@ function check(said: string, talk: Talk): Line[] {
   const isMeant = [...sentencesOf(heard.text), ...sentencesOf(abroad)].some(
     (one) => !hasChinese(one) && bare(inChinese(one, language) ?? '') === bare(said),
   );
-  return [hers || isMeant ? right : noMistake];
+  // What is taught somewhere is surely right.
+  return [hers || isMeant || familiar().isKnown(markedWords(said)) ? right : noMistake];
 }
 
 const announced =
   /^(?:我(?:有|可以|能|想)?.{0,8}问.{0,8}问题|(?:can|may|could) i ask|(?:je peux|puis-je).{0,12}question)/i;
 
-/** Only the word itself: the example would seem to be told. */
+/** Only the words themselves: the example would seem to be told. */
 const wordAsked = (talk: Talk): Reply | undefined => {
   const reply = answerAboutWord(talk);
-  return reply && /^(?:[«“].+是「|中文说)/.test(reply.lines[0]![0])
-    ? { ...reply, lines: reply.lines.slice(0, 1) }
-    : reply;
-};
-/** 你的名字是什么意思？ asks about no word. */
-const herName = ({ heard: { zh }, memory }: Talk): Reply | undefined => {
-  const line = /(?:你的?名字|岚溪).*意思|[东海川方][话言].*怎么说/.test(zh) && answerAboutMe(zh, memory);
-  return line ? { lines: [line] } : undefined;
+  const lines = reply?.lines.filter(([zh]) => /^(?:[«“].+是「|中文可?以?说|「[^」]+」(?:（|：))/.test(zh));
+  return lines?.length ? { ...reply!, lines } : reply;
 };
 /** “奶酪 is cheese, right?” */
 const supposed =
@@ -91,7 +92,7 @@ function confirm({ heard: { text }, language }: Talk): Reply | undefined {
   const isRight = findForeign(meaning, foreignOf(text, language)).some((one) => one.text === word);
   return { lines: [isRight ? right : [`「${word}」：${entry[language]}`, entry.fr, entry.en]] };
 }
-const requests = [herName, confirm, aboutGrammar, teachGroup, wordAsked, tellFact];
+const requests = [confirm, aboutGrammar, teachGroup, wordAsked];
 
 type Answers = {
   lines: Line[];
@@ -115,6 +116,7 @@ export function answersIn(talk: Talk): Answers {
   for (const [i, text] of sentences.entries()) {
     const toCheck = asksThat(text)
       ? (text.match(/[「“"](.+)[」”"]/)?.[1] ??
+        (asksAbroadToSay.test(text) ? text.match(/\p{Script=Han}[^?？]*/u)?.[0] : undefined) ??
         sentences.slice(0, i).map(chineseOf).findLast(Boolean) ??
         sentences
           .slice(i + 1)
@@ -132,7 +134,7 @@ export function answersIn(talk: Talk): Answers {
         memory: { ...memory, pending: memory.pending ?? { subject: 'chat', state: {} } },
       };
       let reply: Reply | undefined;
-      for (const request of sentences.length > 1 ? requests : [herName, confirm]) reply ??= request(one);
+      for (const request of sentences.length > 1 ? requests : [confirm]) reply ??= request(one);
       if (reply) lines.push(...reply.lines);
       else told.push(text);
     }
@@ -141,18 +143,19 @@ export function answersIn(talk: Talk): Answers {
   return { lines: lines.filter(isNew), told: told.join(' '), wantsIt, isNoted };
 }
 
+/** Both are answered: what was asked for, and what was told. */
 export function answerTogether(talk: Talk): Reply | undefined {
   if (!isChatting(talk)) return undefined;
   const { lines, told, wantsIt, isNoted } = answersIn(talk);
-  if (!lines.length && !wantsIt && !isNoted) return undefined;
-  const { said = '', shown, isVague } = told ? understand({ ...talk, heard: hear(told, talk.language) }) : {};
-  if ((wantsIt || isNoted) && shown) lines.unshift(shown);
-  if (!lines.length && !(isNoted && said)) return undefined;
-  // Words in a sentence that wasn't understood tell little.
-  if (!said || isVague) return told.length > 25 ? ask(talk, lines) : { lines, aside: true };
-  const reply = goOn(talk, said);
-  const isRest = (line: Line) => !line[0].startsWith('（我们说');
-  return comesBack(reply) || reply.lines.some((line) => lost.includes(line))
-    ? { lines, aside: true }
-    : { ...reply, lines: [...lines, ...reply.lines.filter(isRest)] };
+  const shown =
+    (wantsIt || isNoted) && told ? inChineseToo(saidIn(told, talk.language), talk.language) : undefined;
+  if (shown) lines.unshift(shown);
+  if (!lines.length && !(isNoted && told)) return undefined;
+  if (!told) return { lines, aside: true };
+  const state = talk.memory.pending?.state;
+  const said = saidIn(told, talk.language).map((one) =>
+    one.language === 'zh' ? { ...one, text: correct(one.text)?.text ?? one.text } : one,
+  );
+  const reply = respond(talk, said, isRecord(state) ? state : undefined, lines.length > 0);
+  return { ...reply, lines: [...lines, ...reply.lines] };
 }

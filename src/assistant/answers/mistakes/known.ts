@@ -16,6 +16,7 @@ const folders = [
   'assistant/answers/chat',
   'assistant/answers/dialogues',
   'assistant/answers/pictures',
+  'assistant/answers/reading',
 ];
 
 /** Questions hold faulty sentences, too. */

@@ -1,4 +1,5 @@
 /** The official words with their meanings, found by either side. */
+import { readFileSync } from 'node:fs';
 import { once } from '@/lib/once';
 import { plain } from '@/lib/text';
 import { baseWords, readCharacters, type Sentence, type Word } from '@/syllabus/base';
@@ -8,7 +9,7 @@ import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { Foreign, Meaning } from '../talk';
 import { countries } from './countries';
 import { moreWords } from './more-words';
-import { setPhrases } from './set-phrases';
+import { readEntries, setPhrases } from './set-phrases';
 
 export type Entry = Meaning & {
   text: string;
@@ -71,6 +72,11 @@ const dictionary = once(() => {
     for (const language of ['fr', 'en'] as const)
       for (const name of word[language].split(', '))
         foreign[language].set(keyOf(name), [word, ...(foreign[language].get(keyOf(name)) ?? [])]);
+  }
+  for (const word of readEntries(readFileSync('src/assistant/answers/reading/rarer-words.txt', 'utf8'))) {
+    if (!chinese.has(word.text)) chinese.set(word.text, [word]);
+    for (const language of ['fr', 'en'] as const)
+      for (const name of word[language].split(', ')) add(foreign[language], keyOf(name), word);
   }
   // 杯 stands in no list by itself.
   const characters = new Map(

@@ -1,9 +1,11 @@
 /** What learners say in their own language all the time, and how it is said in Chinese. */
+
 import { bare, hasChinese, plain } from '@/lib/text';
 import type { Foreign } from '../talk';
 import { sentence, thingInChinese, wordsInChinese } from '../translate';
 import { countIn } from '../translate/numbers';
 import { findForeign, findSentence } from './dictionary';
+import { inPhrasebook } from './phrasebook';
 import { readPinyin } from './pinyin';
 
 /** French and English forms, without accents; what is caught goes where $1 stands. */
@@ -383,6 +385,8 @@ export function phraseInChinese(text: string, language: Foreign): string | undef
         .slice(-found[1].length);
     return chinese.replace('$1', name ?? '');
   }
+  const phrase = text.trim().includes(' ') && inPhrasebook(text, language);
+  if (phrase) return phrase;
   const known = findSentence(text, language)?.zh ?? findForeign(text, language)[0]?.text;
   if (known) return known;
   for (const [pattern, frame] of frames) {

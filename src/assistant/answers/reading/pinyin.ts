@@ -1,4 +1,5 @@
 /** Reads a message that was typed in pinyin, with or without tones: "wo xiang he cha" is 我想喝茶. */
+
 import { once } from '@/lib/once';
 import { plain } from '@/lib/text';
 import { baseWords } from '@/syllabus/base';
@@ -6,6 +7,7 @@ import { cut, isChinese } from '@/syllabus/base/cut';
 import { lexicon } from '@/syllabus/base/lexicon';
 import { rank } from '@/syllabus/base/official';
 import { syllablesOf } from '@/syllabus/syllables';
+import { findForeign } from './dictionary';
 
 /** The letters of a text as anybody types them: ü is u or v. */
 const lettersOf = (text: string) =>
@@ -118,7 +120,11 @@ export function readPinyin(text: string, surely = false): string | undefined {
   const own = tokens.filter((token) => isWord(token) && !isPinyin(token, known));
   const read = tokens.filter((token) => isWord(token) && isPinyin(token, known));
   const isForeign = !surely && (read.every(mayBeForeign) || tokens.some((token) => english.test(token)));
-  if (isForeign || own.length > 1 || own.length >= read.length) return undefined;
+  // « Facile » and « de Wenzhou justement » only happen to have syllables.
+  const isKnownAbroad = (token: string) =>
+    /^\p{L}{4,}$/u.test(token) && (['fr', 'en'] as const).some((one) => findForeign(token, one).length > 0);
+  const isAbroad = !surely && (read.length === 1 ? read : own).some(isKnownAbroad);
+  if (isForeign || isAbroad || own.length > 1 || own.length >= read.length) return undefined;
 
   const parts: string[] = [];
   let letters = '';

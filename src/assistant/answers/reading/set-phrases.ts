@@ -12,6 +12,7 @@ export const readEntries = (lines: string): Entry[] =>
     });
 
 export const setPhrases = readEntries(`
+岚溪 | Lánxī | la brume des montagnes et un ruisseau | mountain mist and a little stream
 好久不见 | hǎojiǔ bú jiàn | ça fait longtemps | long time no see
 马马虎虎 | mǎma hūhū | comme ci comme ça | so-so
 哪里哪里 | nǎli nǎli | vous êtes trop aimable | you’re too kind

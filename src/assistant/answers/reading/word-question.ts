@@ -71,7 +71,11 @@ const forms: Form[] = [
     'meaning',
     /(?:how do (?:you|i) say|comment (?:dit-on|dire)) (\p{Script=Han}+) (?:in english|en (?:français|anglais))/iu,
   ],
-  ['meaning', /what (?:does|do) (.+?) mean(?: in english)?[?. ]*$/i],
+  ['meaning', /what (?:does|do) (?!your\b)(.+?) (?:mean|stand for)\b/i],
+  [
+    'chinese',
+    /\b(?:how (?:do|can|would) (?:i|you|we)|comment (?:je|on|puis-je)?) ?((?:order|ask for|command|demand)\S* .+?)(?: (?:in chinese|en chinois))?[?. ]*$/i,
+  ],
   ['meaning', /meaning of (.+?)(?: in english)?[?. ]*$/i],
   [
     'meaning',
@@ -80,6 +84,7 @@ const forms: Form[] = [
   ['meaning', /que ([^a-z]+?) (?:veut dire|signifie)/i],
   ['meaning', /(?:ça|cela) (?:veut dire|signifie) (?:quoi )?[«“" ]*(\p{Script=Han}+)[»”" ]*[?. ]*$/iu],
   ['meaning', /(?:ça|cela) (?:veut dire|signifie) quoi,? ([a-zü ]{2,20})[?. ]*$/iu],
+  ['meaning', /[«“"]\s*([^«»“”"]+?)\s*[»”"],? c['’]est quoi[?. ]*$/i],
   ['meaning', /^(.+?),? (?:ça veut dire quoi|what does it mean)[?. ]*$/i],
   [
     'meaning',
@@ -136,13 +141,21 @@ const forms: Form[] = [
 
 /** « Comment on dit ça ? » names nothing. */
 export const pointing =
-  /^(?:et |and )?(?:comment (?:on (?:le )?dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese))?[?.! ]*$/i;
+  /^(?:et |and )?(?:comment (?:on (?:le )?dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese)| (?:au|aux|à|to|at|in|for|dans|chez) .{2,24})?[?.! ]*$/i;
 
 /** A Chinese word that was written in characters or in pinyin. */
 const chineseOf = (text: string) => (han.test(text) ? text : (readPinyin(text) ?? ''));
 
 export function wordQuestion(message: string): WordQuestion | undefined {
-  const text = message.replace(/^.{0,8}问题[：:，,]\s*/u, '');
+  const text = message
+    .replace(/^.{0,8}问题[：:，,]\s*/u, '')
+    // Her own name.
+    .replace(/\blan ?xi\b/i, '岚溪')
+    // “… so I can record it for her”
+    .replace(
+      /(?<=\b(?:say|dire|dit-on|dit) .{3,}?) (?:so (?:that )?i|because|parce que|pour que|pour lui)\b[^?]*/i,
+      '',
+    );
   const words = alike(text).filter(Boolean);
   if (words.length > 1) return { about: 'difference', words };
   if (pointing.test(text)) return undefined;
@@ -156,6 +169,10 @@ export function wordQuestion(message: string): WordQuestion | undefined {
     // “Nice to meet you” politely
     const word = clean(found[1]!.match(/^[«“"]\s*(\P{Script=Han}+?)\s*[»”"] .+$/u)?.[1] ?? found[1]!);
     if (!word) continue;
+    // « Et toi, ton nom, ça veut dire quoi ? » asks about her.
+    if (/\b(?:ton|ta|tes|votre|your)\b.*\b(?:nom|prénom|name)\b/i.test(word)) return undefined;
+    const several = word.split(/[”」"]\s*(?:和|、|et|and)\s*[“「"]/u);
+    if (several.length > 1 && about === 'meaning') return { about: 'difference', words: several };
     if (about === 'chinese')
       return han.test(word) ? { about: written.test(text) ? 'meaning' : 'sound', word } : { about, word };
     const chinese = chineseOf(word).replace(/(?<=.)字句$/, '');

@@ -32,7 +32,7 @@ const themes: [RegExp, string][] = [
 const themeOf = ({ heard: { zh, text } }: Talk): string | undefined =>
   themes.flatMap(([named, words]) => (named.test(zh || plain(text)) ? words : [])).join('|') || undefined;
 const levelFor = ({ heard: { zh, text }, memory: { level } }: Talk): number =>
-  /\b(?:easy|simple|facile)|简单|容易/.test(zh || plain(text)) ? 1 : level;
+  /\b(?:easy|easier|simple|facile)|简单|容易/.test(zh || plain(text)) ? 1 : Math.max(1, level - 1);
 
 const quoted = ({ language }: Talk, { fr, en }: Model) => (language === 'fr' ? `« ${fr} »` : `“${en}”`);
 
@@ -41,7 +41,9 @@ function next(talk: Talk, before: Omit<State, 'sentence'>, lines: Line[] = []): 
   const theme = before.theme && new RegExp(before.theme, 'u');
   const all = judged()[before.level]!;
   const fitting = theme ? all.filter(({ zh }) => theme.test(zh)) : [];
-  const sentence = fresh(fitting.length ? fitting : all, talk);
+  // The first ones are short.
+  const some = (fitting.length ? fitting : all).toSorted((a, b) => a.zh.length - b.zh.length);
+  const sentence = fresh(before.asked < round ? some.slice(0, Math.ceil(some.length / 3)) : some, talk);
   const foreign = quoted(talk, sentence);
   return {
     lines: [

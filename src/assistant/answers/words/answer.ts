@@ -8,7 +8,7 @@ import { isCountry } from '../reading/countries';
 import { type Entry, findChinese, findForeign } from '../reading/dictionary';
 import { usesOf } from '../reading/grammar';
 import { foreignOf } from '../reading/hear';
-import { inChinese, isPhrase } from '../reading/phrases';
+import { asFarAsKnown, inChinese, isPhrase } from '../reading/phrases';
 import { wordQuestion } from '../reading/word-question';
 import { type Foreign, type Line, openQuestion, type Reply, type Talk } from '../talk';
 import { sentence, wordsInChinese } from '../translate';
@@ -45,7 +45,7 @@ function peopleOf(word: string, entry: Entry, language: Foreign): string | undef
 }
 
 /** “pm / afternoon”, « frère ou sœur » */
-const alternatives = / ?\/ ?| (?:or|ou|and|et) /i;
+const alternatives = / ?\/ ?|, | (?:or|ou|and|et) /i;
 
 /** “Good night to my girlfriend” */
 const toWhom = / (?:to|à) (?:my|mon|ma|mes|an?|une?|some|quelqu).*$/i;
@@ -76,10 +76,18 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
     // « 9h »
     inChinese(`${language === 'fr' ? 'à' : 'at'} ${word}`, language);
   const near = word.includes(' ') ? wordsIn(word, language) : [];
-  const each = word.split(alternatives).map((one) => [one, findForeign(one, language)[0]] as const);
+  // « Petit et joli », “1, 2, 3”
+  const each = word
+    .split(alternatives)
+    .map((one) => [
+      one,
+      /^\d{1,5}$/.test(one)
+        ? inSigns(one)
+        : (findForeign(one, language)[0]?.text ?? inChinese(one, language)),
+    ]);
   if (!chinese && each.length > 1 && each.some(([, found]) => found)) {
     const said = each.flatMap(([one, found]) =>
-      found ? `${mark(one, language)}是「${found.text}」（${found.pinyin}）。` : [],
+      found ? `${mark(one!, language)}是「${found}」（${pinyinOf(found, 6)}）。` : [],
     );
     return { lines: [...new Set(said)].map((one): Line => [one, '', '']), aside: true };
   }
@@ -95,11 +103,20 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
       ],
       aside: true,
     };
-  return chinese
-    ? { lines: [[`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', '']], aside: true }
-    : near.length
-      ? { lines: [usefulWords(near)], aside: true }
-      : unknownWord(word);
+  // “I'm American, from Texas”: the half that she can say is better than none.
+  const half = chinese ? '' : asFarAsKnown(word, language).said;
+  if (chinese || half)
+    return {
+      lines: [
+        [
+          `${chinese ? '中文说' : '中文可以说'}：${chinese || half}（${pinyinOf(chinese || half, 6)}）`,
+          '',
+          '',
+        ],
+      ],
+      aside: true,
+    };
+  return near.length ? { lines: [usefulWords(near)], aside: true } : unknownWord(word);
 }
 
 /** What a small word like 了 does says more than what it means. */

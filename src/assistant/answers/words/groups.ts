@@ -8,8 +8,8 @@ import { type Heard, type Line, openQuestion, type Reply, type Talk } from '../t
 const groups = once(readGroups);
 
 const asks =
-  /\b(?:teach|learn|words?|vocabulary|list|names?|count|apprend\w*|mots?|vocabulaire|liste|noms?|compter)\b|^\W*(?:les )?\w+\W*$/;
-const asksInChinese = /教|学|有哪些|说说|单词|生词|的词/;
+  /\b(?:teach|words? (?:for|about|on)|vocabulary|list of|names? (?:of|for)|count (?:in|to)|apprend(?:s|re|ez)[- ]moi|mots? (?:sur|pour|de)|vocabulaire|liste des?|noms? des?|compter (?:en|jusqu))\b|^\W*(?:les )?\w+\W*$/;
+const asksInChinese = /(?:教我?|学)[^，。！]{0,8}(?:词|$)|有哪些|单词|生词|的词/;
 /** Whoever wants to count wants numbers. */
 const otherwise = (text: string) =>
   text

@@ -273,7 +273,9 @@ export function answerLearner(
             ...(by === 'translation' && { mode: memory.pending?.mode ?? mode }),
           };
   }
-  const meaning = heard.zh || talk.brief ? [] : meaningOf(reply.lines, own);
+  // Beginners who write a few words of Chinese can't read it all yet.
+  const reads = heard.zh && (memory.level > 1 || judgesItself.has(by));
+  const meaning = reads || talk.brief ? [] : meaningOf(reply.lines, own);
   const lines = reply.lines.map(([line]) => (now.pinyin ? withPinyin(line) : line));
   const text = french(
     [...written.map(([line]) => line), ...lines, ...meaning.map(([line]) => line)].join('\n'),

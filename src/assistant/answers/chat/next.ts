@@ -5,8 +5,10 @@ import type { Line, Memory } from '../talk';
 import { type Question, questionNamed, talks } from './talks';
 
 export const askName = '你叫什么名字？';
+/** These ask for a name, which nobody tells twice. */
+const naming = new Set([askName, '我怎么叫你好？', '你的名字怎么念？']);
 /** What one likes to know of somebody new. */
-const acquainting = [askName, '你是哪国人？', '你现在住在哪儿？', '你为什么学中文？'];
+const acquainting = [askName, '你是哪国人？', '你为什么学中文？'];
 
 export const keyOf = ({ ask }: Question): string => `chat:${ask[0]}`;
 
@@ -23,7 +25,7 @@ export type Next = { question: Question; isNear: boolean };
 /** The first of the questions that a reply leads to, or else one that lies near what was said; nobody is asked the same twice. */
 export function nextQuestion({ seen, name }: Memory, about: Place, leads: (string | undefined)[] = []): Next {
   const isFresh = (question?: Question): question is Question =>
-    !!question && !seen.includes(keyOf(question)) && !(name && question.ask[0] === askName);
+    !!question && !seen.includes(keyOf(question)) && !(name && naming.has(question.ask[0]));
   const led = leads.map(questionNamed).find(isFresh);
   if (led) return { question: led, isNear: true };
   const rated = [...places()]

@@ -143,10 +143,11 @@ export function respond(talk: Talk, said: Said[], state?: State, answered = fals
   const leads = used.flatMap(({ next }) => next ?? []);
   const isDone = (reaction || known.length || answered) && !leads.length;
   if (last.endsWith('？') || isDone) return { ...reply, state: reaction ? {} : { asked: state?.asked } };
+  const near = found.flatMap((all) => all.slice(0, 3)).filter(({ alike }) => alike > same);
   const next = nextQuestion(
     { ...memory, seen: [...memory.seen, ...seen], name: name ?? memory.name },
     place(parts[0] ?? questions[0]!),
-    leads,
+    [...leads, ...near.flatMap(({ exchange }) => exchange.next ?? [])],
   );
   // After a comforting word nothing else is asked, and whoever has told something that she has no word for may go on.
   if (reaction && comforts.test(reaction.line[0]) && next.question.ask[0] !== leads[0])

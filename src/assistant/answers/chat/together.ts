@@ -9,7 +9,7 @@ import { familiar } from '../mistakes/known';
 import { findChinese, findForeign } from '../reading/dictionary';
 import { foreignOf, hear } from '../reading/hear';
 import { inChinese } from '../reading/phrases';
-import { isPinyin } from '../reading/pinyin';
+import { isPinyin, readPinyin } from '../reading/pinyin';
 import { sentencesOf, withoutNoise } from '../reading/sentences';
 import { pointing } from '../reading/word-question';
 import { isChatting, type Line, type Reply, type Talk } from '../talk';
@@ -22,7 +22,7 @@ import { asks, saidIn } from './said';
 const asksIfRight =
   /^(?:我|这样)?(?:可以|能)(?:不能|不可以)?(?:这样)?说[「“"].+[」”"]吗?[？?]*$|^[「“"].+[」”"](?:这个[词字]|这样|用)*得?(?:对吗|对不对)[？?]*$|^(?:(?:我|这|这样|这个|这句话?|句子|我的)*(?:句子|句话|中文)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗|正确吗|行吗))[？?]*$/;
 const asksAbroadIfRight =
-  /^(?:and |et |but |mais )?(?:(?:is|was) (?:that|this|it|my \w+|what i (?:said|wrote)) (?:right|correct|ok(?:ay)?|good|fine|proper)|(?:right|correct|ok|juste|bon|correcte?)|did i (?:say|write|get) (?:it|that|this) (?:right|correctly|ok)|(?:est-ce que )?(?:c'est|est-ce|c'etait) (?:juste|correcte?|bon|bien|ca|ok|bien dit)(?: (?:comme ca|en chinois|ou pas))?|c'est bien comme ca(?: [a-z]+){1,4}|c'est comme ca|like (?:that|this)|est-ce que c'est (?:juste|correcte?|bon|ca)|j'ai bon|(?:is|does) (?:that|this) (?:sound|look) (?:right|ok))\b[^a-z]*\?[^a-z]*$/;
+  /^(?:and |et |but |mais )?(?:(?:is|was) (?:that|this|it|my \w+|what i (?:said|wrote)) (?:right|correct|ok(?:ay)?|good|fine|proper)|(?:right|correct|ok|juste|bon|correcte?)|did i (?:say|write|get) (?:it|that|this) (?:right|correctly|ok)|(?:est-ce que )?(?:c'est|est-ce|c'etait) (?:juste|correcte?|bon|bien|ca|ok|bien dit)(?: (?:comme ca|ca|en chinois|ou pas))?|c'est bien comme ca(?: [a-z]+){1,4}|c'est comme ca|like (?:that|this)|est-ce que c'est (?:juste|correcte?|bon|ca)|j'ai bon|(?:is|does) (?:that|this) (?:sound|look) (?:right|ok))\b[^a-z]*\?[^a-z]*$/;
 /** “Can I say 我不要咖啡?” */
 const asksAbroadToSay =
   /\b(?:can i say|could i say|is it ok to say|je peux dire|on peut dire|est-ce qu'on dit)\b.*\p{Script=Han}/iu;
@@ -85,12 +85,25 @@ const wordAsked = (talk: Talk): Reply | undefined => {
 /** “奶酪 is cheese, right?” */
 const supposed =
   /^[「“"«\s]*(\p{Script=Han}+)[」”"»\s]*(?:is|means?|c['’]est|veut dire|signifie)\s+(?:an? |the |une? |du |de la |les? |la )?[“"«\s]*([\p{Script=Latin}' -]+?)[”"»\s]*,?\s*(?:right|correct|isn['’]t it|yes|no|non|hein|n['’]est-ce pas|c['’]est (?:ça|juste))?\s*[?？]$/iu;
+/** « Chien, c’est gou ? » */
+const supposedAbroad =
+  /^(?:so |donc |et |and )?[«“"]?\s*([\p{Script=Latin}' -]{2,20}?)\s*[»”"]?,? (?:c['’]est|is|means?)\s+[«“"]?\s*(\p{Script=Han}+|[a-zāáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜü ]{2,14}?)\s*[»”"]?,?\s*(?:right|correct|hein|non|yes)?\s*[?？]$/iu;
 function confirm({ heard: { text }, language }: Talk): Reply | undefined {
-  const [, word = '', meaning = ''] = text.match(supposed) ?? [];
+  const [, chinese = '', foreign = ''] = text.match(supposed) ?? [];
+  const [, meant = foreign, said = chinese] = text.match(supposedAbroad) ?? [];
+  const word = hasChinese(said) ? said : (readPinyin(said) ?? '');
   const [entry] = word ? findChinese(word) : [];
   if (!entry?.[language]) return undefined;
-  const isRight = findForeign(meaning, foreignOf(text, language)).some((one) => one.text === word);
-  return { lines: [isRight ? right : [`「${word}」：${entry[language]}`, entry.fr, entry.en]] };
+  const known = findForeign(meant, foreignOf(text, language));
+  if (!chinese && !known.length) return undefined;
+  const isRight = known.some((one) => one.text === word);
+  return {
+    lines: [
+      isRight
+        ? [`对，「${word}」（${entry.pinyin}）。`, right[1], right[2]]
+        : [`「${word}」：${entry[language]}`, entry.fr, entry.en],
+    ],
+  };
 }
 const requests = [confirm, aboutGrammar, teachGroup, wordAsked];
 

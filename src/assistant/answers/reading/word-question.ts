@@ -34,6 +34,12 @@ const written = /écri|\bwrite\b|写/i;
 
 type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
+  // 海怎么说 "la plage"？ and 我想说「not too spicy」
+  ['chinese', /(?:怎么(?:说|讲|写)|想说)\s*[「“"«'‘]\s*(\P{Script=Han}+?)\s*[」”"»'’]/u],
+  // 歌词是什么？ and 文身？我不知道这个词。
+  ['meaning', /^(?!.*[你我他她它这那谁]|.*(?:今天|明天|现在|最))(\p{Script=Han}{1,5})是(?:什么|啥)[？?]*$/u],
+  ['meaning', /^(\p{Script=Han}{1,6})[？?]\s*我?(?:还|也)?不(?:知道|认识|懂|明白)这个[词字]/u],
+  ['meaning', /[«“"]\s*([^«»“”"]+?)\s*[»”"],? (?:ça|cela) (?:veut dire|signifie) quoi\b/i],
   // 对了，"fleur"用中文怎么说？
   [
     'chinese',
@@ -63,7 +69,7 @@ const forms: Form[] = [
     'chinese',
     /^(?:no,? |non,? )?(?:just |only |juste |seulement )?(?:the word|le mot) (\P{Script=Han}+?)(?:,? (?:please|stp|svp|s['’]il (?:te|vous) pla[iî]t))?[?.! ]*$/iu,
   ],
-  ['meaning', /^(?:请问[，,]?)?([^。！？]+?)(?:是|有)?(?:什么|啥)意思/u],
+  ['meaning', /^(?:请问[，,]?)?(?!你觉得|你的?意思)([^。！？]+?)(?:是|有)?(?:什么|啥)意思/u],
   ['meaning', /^什么(?:是|叫)(.+)$/u],
   ['meaning', /^(?:请)?(?:翻译|解释)(?:一下)?[：:，,]?\s*(.+)$/u],
   ['meaning', /^(\p{Script=Han}+) (?:means?|meaning|veut dire|signifie)[?. ]*$/iu],

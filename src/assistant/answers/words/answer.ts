@@ -8,6 +8,7 @@ import { isCountry } from '../reading/countries';
 import { type Entry, findChinese, findForeign } from '../reading/dictionary';
 import { usesOf } from '../reading/grammar';
 import { foreignOf } from '../reading/hear';
+import { inPhrasebook } from '../reading/phrasebook';
 import { asFarAsKnown, inChinese, isPhrase } from '../reading/phrases';
 import { wordQuestion } from '../reading/word-question';
 import { type Foreign, type Line, openQuestion, type Reply, type Talk } from '../talk';
@@ -47,8 +48,12 @@ function peopleOf(word: string, entry: Entry, language: Foreign): string | undef
 /** “pm / afternoon”, « frère ou sœur » */
 const alternatives = / ?\/ ?|, | (?:or|ou|and|et) /i;
 
+/** Words that beginners know, or soon will. */
+const common = 4;
+
 /** “Good night to my girlfriend” */
-const toWhom = / (?:to|à) (?:my|mon|ma|mes|an?|une?|some|quelqu).*$/i;
+const toWhom =
+  / (?:to|à|on|au|for|pour) (?:my|mon|ma|mes|an?|une?|la|some|quelqu|her|him|them|the|t[ée]l).*$/i;
 
 function sayInChinese(talk: Talk, word: string): Reply<string> {
   if (/^\d{1,5}$/.test(word)) {
@@ -56,7 +61,9 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
     return { lines: [[`${word}是「${number}」（${pinyinOf(number, 6)}）。`, '', '']], aside: true };
   }
   const language = foreignOf(word, talk.language);
-  const [entry, other] = word.includes(' ') && isPhrase(word) ? [] : findForeign(word, language);
+  const found = word.includes(' ') && isPhrase(word) ? [] : findForeign(word, language);
+  // « Enchanté » is 很高兴认识你, and no rare word for joy.
+  const [entry, other] = inPhrasebook(word, language) && (found[0]?.level ?? 9) > common ? [] : found;
   const people = entry && peopleOf(word, entry, language);
   if (people)
     return {
@@ -70,6 +77,7 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
     return card(talk, entry, [`${asked}是「${entry.text}」（${entry.pinyin}）${more}。`, asked, asked]);
   }
   const chinese =
+    inPhrasebook(word, language) ??
     inChinese(word, language) ??
     (toWhom.test(word) ? inChinese(word.replace(toWhom, ''), language) : undefined) ??
     wordsInChinese(word, language) ??

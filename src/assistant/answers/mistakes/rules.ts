@@ -19,6 +19,7 @@ often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 上 个? 星期|周|月|周末 who? 很|非常 easy 了 $ > 1 2 3 4 5 6
 
 # Avec 没, pas de 了. | There’s no 了 with 没.
+昨天|前天|昨晚 who? 没|没有 去? verb thing|place? 了 $ > 1 2 3 4 5 6
 没|没有 看懂|听懂|看见|听见|找到|买到|看完|做完|写完|吃完 了 > 1 2
 不 记得 了 thing|who $ > 1 2 4 3
 听说 了 who > 1 3
@@ -58,7 +59,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 ^ 都|也 who deed|不|没|很|会|想|要 verb? thing? > 2 1 3 4 5
 ^ who 但是|可是|所以 > 2 1
 ^ 可以|能|会 你|您|我|我们|你们 deed|去|来|借|帮 > 2 1 3
-^ 如果|要是 * ， 就 person > 1 2 3 5 4
+^ 如果|要是|只要 * ， 就 person > 1 2 3 5 4
 ^ 还 person 没|没有|会|想|要|有 > 2 1 3
 认识|喜欢 从小 $ > 2 1
 ^ 快要 person > 2 1
@@ -109,7 +110,7 @@ act 一起 mine $ > 跟 3 2 1
 结婚 了 which? spot? human $ > 跟 3 4 5 1 2
 把 who 告诉 了 > 3 2 4
 见面 了? who !的 > 跟 3 1 2
-聊天|玩|玩儿|吵架 了? mine $ > 跟 3 1 2
+聊天|玩|玩儿|吵架|离婚|分手 了? mine $ > 跟 3 1 2
 帮忙 了? who > 帮 2 3
 生气 who $ > 生 2 的气
 它 下雨|下雪|刮风 > 2
@@ -179,6 +180,8 @@ act 一起 mine $ > 跟 3 2 1
 number measure 真 quality 的 > 1 2 很 4 5
 
 # « Beaucoup » vient devant un tel verbe : 很想. | “A lot” comes before such a verb: 很想.
+应该|要|决定|需要|得 喝|吃|运动|休息|睡觉|学习|练习|说|听|看|走路|锻炼 多 $ > 1 多 2
+有 object|human 很多 $ > 1 3 2
 有 多 !quality object|human $ > 1 很 2 3
 ^ who 想|喜欢|爱 who|thing 很多 $ > 1 很 2 3
 谢谢 你|您|你们 很多|非常|很 $ > 非常 1 2
@@ -187,6 +190,7 @@ number measure 真 quality 的 > 1 2 很 4 5
 很|非常 哭 $ > 2 了
 
 # Un peu + adjectif se dit 有点儿 ; après un verbe, 一下 ou 一点儿. | “A bit” is 有点儿 before an adjective, 一下 or 一点儿 after a verb.
+介绍|解释|试|用 thing 一下 $ > 1 3 2
 说 更 慢|快 $ > 1 3 一点儿
 
 # Après un nombre, il faut un spécificatif, mais pas devant 年 et 天. | A number needs a measure word, but not before 年 and 天.
@@ -217,6 +221,8 @@ human 们 number 个 > 3 4 1
 很多? furniture|food|vehicle|drink|书|衣服|电影|窗户 们 > 1 2
 
 # Entre le spécificatif et le nom, pas de 的 ; après 很 + adjectif, il en faut un. | There’s no 的 between a measure word and its noun, but one after 很 + adjective.
+number 本 书|词典|小说|杂志 language $ > 1 2 4 3
+person 的 human 法国|英国|美国|中国|德国|日本|加拿大|意大利|西班牙 $ > 1 2 4 3
 ^ who 很 喜欢 的 place|who $ > 1 2 3 5
 看|吃|喝|买|听|有 object easy|有意思 的 $ > 1 3 4 2
 有|买|买了|穿 which? object colour $ > 1 2 4 的 3
@@ -237,6 +243,7 @@ object 是 新|旧 $ > 1 2 3 的
 从 who? 家|place 离 > 2 3 4
 
 # On nie 是, 喜欢 et 知道 par 不, 有 et le passé par 没. | 是, 喜欢 and 知道 are negated with 不, 有 and the past with 没.
+^ 你|您|请? 不 忘|忘记|忘了 > 1 别 3
 请 不 说|来|去|吃|喝|看|走 > 1 不要 3
 没|没有 听|看 得 懂|见|到 $ > 1 2 4
 昨天|前天 who? 上午|下午|晚上|早上? 不 去|来|吃|喝|买|看 !了 > 1 2 3 没 5
@@ -333,7 +340,7 @@ who|thing 不 是 easy $ > 1 2 4
 ^ who 住 在 哪儿|哪里 吗 $ > 1 2 3 4
 了 没有 吗 > 1 2
 ^ who|this time? 叫|是|做|在|去|来|住|学|喜欢 什么|谁|哪儿|哪里|哪|几|多少 * 吗 $ > 1 2 3 4 5
-^ who time? 什么时候|怎么 * 吗 $ > 1 2 3 4
+^ who time? 什么时候|怎么|几点 * 吗 $ > 1 2 3 4
 ^ who choice * 吗 $ > 1 2 3
 ^ who? 为什么 * 吗 $ > 1 2 3
 ^ who|thing|这个|现在|今天? 多少|几|怎么样 钱|点|岁? 吗 $ > 1 2 3

@@ -215,7 +215,8 @@ export class Ways {
       // 睡觉 holds its object already: 睡觉得好 is 睡得好, and 睡觉了八个小时 either 睡了八个小时 or 睡了八个小时觉.
       if (text.length === 2 && /v/.test(sentence[at]!.kind)) {
         const [verb, object] = [...text].map((half) => this.word(half)) as [Known, Known];
-        if (object.text !== '儿') yield { kind: 'half', from: at, to: at + 1, words: [verb] };
+        // 见 in 看见 is none.
+        if (!/[儿见到]/.test(object.text)) yield { kind: 'half', from: at, to: at + 1, words: [verb] };
         if (/^[了过]$/.test(sentence[at + 1]?.text ?? ''))
           for (let to = at + 3; to <= at + 5 && to <= sentence.length; to++)
             yield { kind: 'split', from: at, to, words: [verb, ...sentence.slice(at + 1, to), object] };

@@ -4,6 +4,7 @@
  */
 export const reasons = `
 # Combien de fois et combien de temps viennent après le verbe. | How often and how long come after the verb.
+^ who 住 在 place lasting $ > 1 3 4 2 了 5
 verb 过 thing|place 了 times > 1 2 3 5
 verb object 每 天 times $ > 3 4 1 5 2
 来|到|离开 place 了 lasting $ > 1 2 4 3
@@ -19,6 +20,7 @@ often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 上 个? 星期|周|月|周末 who? 很|非常 easy 了 $ > 1 2 3 4 5 6
 
 # Avec 没, pas de 了. | There’s no 了 with 没.
+从来 没|没有 verb 了 $ > 1 2 3 过
 昨天|前天|昨晚 who? 没|没有 去? verb thing|place? 了 $ > 1 2 3 4 5 6
 没|没有 看懂|听懂|看见|听见|找到|买到|看完|做完|写完|吃完 了 > 1 2
 不 记得 了 thing|who $ > 1 2 4 3
@@ -99,7 +101,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 写|发|寄 了? number measure object 到|对 person $ > 给 7 1 2 3 4 5
 写|买|做 了? thing 为|对 who $ > 给 5 1 2 3
 act 一起 mine $ > 跟 3 2 1
-解释|打电话|写信|写邮件|发邮件|发短信 person 吗? $ > 给 2 1 3
+解释|打电话|写信|写邮件|发邮件|发短信 who 吗? $ > 给 2 1 3
 介绍 了? person number measure human|object > 给 3 1 2 4 5 6
 还|送 person 给 which? object $ > 把 4 5 1 给 2
 给 person 等 $ > 3 2
@@ -221,6 +223,7 @@ human 们 number 个 > 3 4 1
 很多? furniture|food|vehicle|drink|书|衣服|电影|窗户 们 > 1 2
 
 # Entre le spécificatif et le nom, pas de 的 ; après 很 + adjectif, il en faut un. | There’s no 的 between a measure word and its noun, but one after 很 + adjective.
+^ this|这|那 是 谁 object|human $ > 1 2 3 的 4
 number 本 书|词典|小说|杂志 language $ > 1 2 4 3
 person 的 human 法国|英国|美国|中国|德国|日本|加拿大|意大利|西班牙 $ > 1 2 4 3
 ^ who 很 喜欢 的 place|who $ > 1 2 3 5

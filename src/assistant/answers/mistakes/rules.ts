@@ -31,6 +31,7 @@ often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 没|没有 决定 了 > 1 2
 
 # Entre le verbe et la manière, il faut 得. | Between the verb and how it’s done stands 得.
+who 不 说|写 language|汉字 好 $ > 1 4 3 得 2 5
 说|写|打|踢|唱|弹|做 language|object 得 很|不|非常 > 1 2 1 3 4
 玩|笑|跑|睡 了 很 !久|远 easy $ > 1 得 3 4
 得 很 easy 地 $ > 1 2 3
@@ -119,6 +120,7 @@ act 一起 mine $ > 跟 3 2 1
 花 了? lasting 为 deed > 1 2 3 5
 
 # Il faut ici un autre verbe. | Another verb is needed here.
+拿 公共汽车|公交车|地铁|火车|飞机|出租车 > 坐 2
 吃 !酸奶|汤 drink $ > 喝 2
 问 who 帮 who > 请 2 3 4
 知道 who 很久|lasting 了 > 认识 2 3 4
@@ -162,9 +164,11 @@ act 一起 mine $ > 跟 3 2 1
 在 spot 法国|中国|英国|美国|比利时|瑞士|加拿大 $ > 1 3 2
 
 # Quand vient avant le verbe. | When comes before the verb.
+^ who 可以|能|想|要 来|去 person? place date 吗 $ > 1 6 2 3 4 5 7
 ^ who 给 who number measure object 昨天|前天 $ > 1 7 2 了 3 4 5 6
 
 # Avec 比, l’adjectif vient à la fin, et la différence après lui. | With 比 the adjective comes last, and the difference after it.
+没有 who|thing|place 一样 easy $ > 1 2 4
 没有 time 很 easy $ > 1 2 4
 没有 who|thing 更|很|非常 quality $ > 1 2 4
 比 * 非常|真|太 easy $ > 1 2 4 多了
@@ -192,6 +196,7 @@ number measure 真 quality 的 > 1 2 很 4 5
 很|非常 哭 $ > 2 了
 
 # Un peu + adjectif se dit 有点儿 ; après un verbe, 一下 ou 一点儿. | “A bit” is 有点儿 before an adjective, 一下 or 一点儿 after a verb.
+会 说|写 language|汉字 一点儿|一点 $ > 1 2 4 3
 介绍|解释|试|用 thing 一下 $ > 1 3 2
 说 更 慢|快 $ > 1 3 一点儿
 
@@ -211,6 +216,7 @@ number 点 number 分钟 > 1 2 3 分
 点 半 点 > 1 2
 
 # Ainsi se disent les nombres. | This is how numbers are said.
+一百|二百|三百|四百|五百 和 number > 1 3
 十千 > 一万
 二十千 > 两万
 两十 > 二十
@@ -246,6 +252,7 @@ object 是 新|旧 $ > 1 2 3 的
 从 who? 家|place 离 > 2 3 4
 
 # On nie 是, 喜欢 et 知道 par 不, 有 et le passé par 没. | 是, 喜欢 and 知道 are negated with 不, 有 and the past with 没.
+^ who|thing|place 没|没有 大|小|贵|远|难|漂亮|好吃 $ > 1 不 3
 ^ 你|您|请? 不 忘|忘记|忘了 > 1 别 3
 请 不 说|来|去|吃|喝|看|走 > 1 不要 3
 没|没有 听|看 得 懂|见|到 $ > 1 2 4
@@ -266,6 +273,7 @@ object 是 新|旧 $ > 1 2 3 的
 要|喝|喜欢 thing ， 不 drink|food $ > 1 2 3 不 1 5
 
 # Ce que l’on ne peut pas : 听不懂, 吃不完. | What one can’t do: 听不懂, 吃不完.
+不能 吃|做|喝|看|走 得了 $ > 2 不了
 ^ who 不能|不可以 找到|听见|看见|听到|看到|听懂|看懂 > 1 3a 不 3b
 看见|听见 不 thing > 1a 2 1b 3
 买|找 不 到 了 thing > 没 1 3 5
@@ -325,6 +333,7 @@ who|thing 不 是 easy $ > 1 2 4
 感兴趣 很 大 $ > 很 1
 
 # Ainsi se pose cette question. | This is how one asks.
+^ 哪里|哪儿 person 住 $ > 2 3 在 1
 谁 的 是 this $ > 4 3 1 2
 哪 水果|菜|颜色|电影 > 什么 2
 多久 时间 > 多长时间
@@ -340,6 +349,7 @@ who|thing 不 是 easy $ > 1 2 4
 哪国家人 > 哪国人
 
 # Avec un mot interrogatif, la question n’a pas besoin de 吗. | With a question word, a question needs no 吗.
+^ time who choice * 吗 $ > 1 2 3 4
 ^ who 住 在 哪儿|哪里 吗 $ > 1 2 3 4
 了 没有 吗 > 1 2
 ^ who|this time? 叫|是|做|在|去|来|住|学|喜欢 什么|谁|哪儿|哪里|哪|几|多少 * 吗 $ > 1 2 3 4 5
@@ -351,6 +361,7 @@ who|thing 不 是 easy $ > 1 2 4
 ^ 我 不 知道 who * 吗 $ > 1 2 3 4 5
 
 # L’âge se dit sans verbe : 我二十岁. | Age needs no verb: 我二十岁.
+^ 我|他|她 number 年 $ > 1 2 岁
 是? number 岁 老 $ > 2 3
 ^ who 是|有 number 年 $ > 1 3 岁
 who time? 会? 有|是 number 岁 $ > 1 2 5 6
@@ -360,6 +371,7 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 ^ who 是 从 法国人|中国人|英国人|美国人 $ > 1 2 4
 
 # D’où et de quand l’on est se dit avec 是…的. | Where and when something was done takes 是…的.
+出生 了 number 年 在 place $ > 3 4 5 6 1
 是 跟 who 来 $ > 1 2 3 4 的
 ^ who 是 怎么 来|去|学|做 $ > 1 2 3 4 的
 ^ who time? 是 坐 vehicle 来|去 了? $ > 1 2 3 4 5 6 的
@@ -370,6 +382,7 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 ^ who 是 time 来|去|到 place? 了 $ > 1 2 3 4 5 的
 
 # 和 relie des noms, pas des verbes ni des phrases. | 和 joins nouns, neither verbs nor sentences.
+有 number measure human 和 他|她 是|有|在|很|喜欢|叫|住 > 1 2 3 4 ， 6 7
 ^ who 除了 language|thing 会|喜欢 > 2 3 ， 1 还 4
 了 thing 和 deed 了 > 1 2 ，还 4 5
 
@@ -387,6 +400,7 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 ^ 当 who 是? 小 ， > 2 小时候，
 
 # 叫 est déjà le verbe. | 叫 is the verb already.
+我 叫 是 > 1 2
 是 叫 > 2
 
 # Cela s’écrit autrement. | This is written otherwise.
@@ -405,4 +419,7 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 
 # Ce que l’on préfère : 跟秋天比，我更喜欢春天. | What one prefers: 跟秋天比，我更喜欢春天.
 ^ who 很? 喜欢 thing|date 比 thing|date $ > 跟 6 比， 1 更 3 4
+
+# Comment l’on y va vient avant 去. | How one goes there comes before 去.
+去 !机场|火车站|车站|地铁站 place|工作|上班|上学|上课|学习 坐|在|用 在? vehicle $ > 坐 5 1 2
 `;

@@ -31,10 +31,11 @@ function sortOf(phrase: Known[]): string {
 const few = (times: number) => Math.min(5, Math.floor(Math.log2(times + 1)));
 
 /**
- * Each sign begins with what is done, as `+了`, or with its group, and tells one thing: `W`, `K` and `C` what the words, their kinds and
- * the colloquial text gain, `S`, `U` and `T` how often the words met as they stand and as they would, `J` how many of all joints are new, `L` how long
- * the sentence is, `a_b` what stands on both sides, `<` and `>` what comes before and after, and of a move what moves, what it
- * passes (`/`, or `:` for the sorts of both phrases), how many words these are (`#`) and what stands beside them.
+ * Each sign begins with what is done, as `+了`, or with its group, and tells one thing: `W`, `K` and `C` what the words, their
+ * kinds and the colloquial text gain, `S`, `U` and `T` how often the words met as they stand and as they would, `J` how many of
+ * all joints are new, `L` how long the sentence is, `a_b` what stands on both sides, `<` and `>` what comes before and after, and
+ * of a move what moves, what it passes (`/`, or `:` for the sorts of both phrases), how many words these are (`#`) and what
+ * stands beside them.
  */
 export function* signsOf(
   way: Way,

@@ -26,7 +26,7 @@ const groups: Record<string, string> = {
 const others: [RegExp, string][] = [
   [/^(?:我|你|您|他|她|我们|你们|他们|她们|咱们|大家)$/, 'p'],
   [
-    /^(?:朋友|同学|同事|人|孩子|学生|大学生|先生|女士|老板|邻居|客人|医生|男朋友|女朋友|家人|师傅|阿姨|男人|女人|女孩儿?|男孩儿?|小朋友)$/,
+    /^(?:朋友|同学|同事|人|孩子|学生|大学生|先生|女士|老板|邻居|客人|医生|男朋友|女朋友|家人|师傅|阿姨|男人|女人|女孩儿?|男孩儿?|小朋友|爸妈|爸|妈|哥|姐)$/,
     'h',
   ],
   [/^(?:家|公司|门口|大学|中学|小学|教室|办公室|房间|北京大学|店|.+[店站场园院馆国校城厅堂室厂])$/, 'l'],
@@ -60,9 +60,11 @@ function kindsOf({ text, word }: Piece): string {
 }
 
 const places = once(() => new RegExp(`(${placeNames().join('|')})`));
-/** 我住都柏林 has a town, and no 都. */
-const cutAtPlaces = (text: string): Piece[] =>
-  text.split(places()).flatMap((part, i) => (i % 2 ? { text: part } : cut(part, 6)));
+/** 我住都柏林 has a town, and no 都, and in 睡觉得很好 nobody thinks. */
+const cutAtWhole = (text: string): Piece[] =>
+  text
+    .split(/(?<=睡觉)(?=得)|(?<=唱歌)(?=唱)/)
+    .flatMap((part) => part.split(places()).flatMap((one, i) => (i % 2 ? { text: one } : cut(one, 6))));
 
 export type Marked = { text: string; kind: string };
 
@@ -71,7 +73,7 @@ const known = new Map<string, string>();
 /** Words in their order, each with its kinds. */
 export function markedWords(text: string): Marked[] {
   const pieces: Piece[] = [];
-  for (const piece of cutAtPlaces(text)) {
+  for (const piece of cutAtWhole(text)) {
     const last = pieces.at(-1);
     // 忙不忙 and 有没有 leave a choice.
     const before = pieces.at(-2);

@@ -2,10 +2,11 @@
 import { readFileSync } from 'node:fs';
 import { once } from '@/lib/once';
 import type { Meaning } from '../talk';
+import { Colloquial } from './colloquial';
 import type { Familiar, Known } from './familiar';
 import type { Marked } from './kinds';
 import { signsOf } from './signs';
-import { isNeeded, tellsTheSame } from './sound';
+import { tellsTheSame } from './sound';
 import { type Way, Ways } from './ways';
 import { reasonFor } from './why';
 
@@ -61,29 +62,30 @@ const mendedBy = ({ from, to, words }: Way, sentence: Known[]): Known[] => [
 /** The likeliest ways by their words alone. Others are never the right one. */
 export const most = 24;
 
-export type Weighed = { way: Way; gained: [number, number] };
+/** How much likelier a sentence gets by its words, by their kinds, and in colloquial Chinese. */
+export type Gained = [word: number, kind: number, colloquial: number];
+export type Weighed = { way: Way; gained: Gained };
 
 export function likeliest(sentence: Known[], ways: Ways, familiar: Familiar): Weighed[] {
   const now = rated(sentence, familiar);
+  const colloquial = new Colloquial(sentence);
   const all: Weighed[] = [];
   for (const way of ways.of(sentence)) {
-    const gained = gain(way, now, familiar);
-    if (gained[0] >= -4) all.push({ way, gained });
+    const [word, kind] = gain(way, now, familiar);
+    const gained: Gained = [word, kind, colloquial.gain(way)];
+    if (word + gained[2] >= -8) all.push({ way, gained });
   }
-  const value = ({ gained: [word, kind] }: Weighed) => word + 0.6 * kind;
+  const value = ({ gained: [word, kind, colloquial] }: Weighed) => word + 0.6 * kind + colloquial;
   const best: Weighed[] = [];
   for (const one of all.sort((a, b) => value(b) - value(a))) {
-    if (isNeeded(one.way, sentence) && tellsTheSame(sentence, mendedBy(one.way, sentence))) best.push(one);
+    if (tellsTheSame(sentence, mendedBy(one.way, sentence))) best.push(one);
     if (best.length === most) break;
   }
   return best;
 }
 
 /** How much likelier a mistake has to be than none. */
-const enough = 2.9;
-/** What learners say too much, or take for another word, is often just as right. */
-const optional =
-  /^-[了的得很吗在为跟]$|^\+[个了的]$|^[本只张条件杯位家双辆把种瓶口块部座碗间]>|^没>不$|^half$/;
+const enough = 2.7;
 
 /** The sentence as it is likelier, and which words of it are new or stand elsewhere. */
 export type Likelier = { sentence: Marked[]; from: number; to: number; why: Meaning };
@@ -103,7 +105,11 @@ export function weigh(
   let best: Way | undefined;
   let highest = -Infinity;
   for (const { way, gained } of likeliest(sentence, ways, familiar)) {
-    let odds = told.get('word')! * gained[0] + told.get('kind')! * gained[1] + told.get('any')!;
+    let odds =
+      told.get('word')! * gained[0] +
+      told.get('kind')! * gained[1] +
+      told.get('colloquial')! * gained[2] +
+      told.get('any')!;
     for (const sign of signsOf(way, sentence, gained, isQuestion, familiar)) odds += told.get(sign) ?? 0;
     all += Math.exp(odds);
     if (odds > highest) [best, highest] = [way, odds];
@@ -115,7 +121,7 @@ export function likelier(said: Marked[], familiar: Familiar, isQuestion: boolean
   const sentence = familiar.read(said);
   // A word or two may stand for anything.
   const weighed = sentence.length < 3 ? undefined : weigh(sentence, familiar, isQuestion);
-  if (!weighed || weighed.sure < enough + (optional.test(weighed.way.kind) ? 1.5 : 0)) return undefined;
+  if (!weighed || weighed.sure < enough) return undefined;
   const { from, words } = weighed.way;
   return {
     sentence: mendedBy(weighed.way, sentence),

@@ -17,7 +17,7 @@ const tails: [name: string, RegExp][] = [
 const clause = compile('^ told? time? group time? often? wish? wish? scene? act tail tail? tail? $');
 
 /** 住在北京 and 看见他在公园 are right: the place belongs to these verbs, or to whom they are about. */
-export const keepsPlace =
+const keepsPlace =
   /^(?:睡(?!觉)|[住站坐放写躺生留活停等挂忘带去来回到还丢贴画听]|看[见到]|听[见到]|出生|诞生|证明|确信|发现|知道|相信|祝|希望)/;
 
 /** What happens once in a while, and is no news. */

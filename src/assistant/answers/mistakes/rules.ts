@@ -4,65 +4,47 @@
  */
 export const reasons = `
 # Combien de fois et combien de temps viennent après le verbe. | How often and how long come after the verb.
-verb place 过 times $ > 1 3 4 2
+^ who 住 在 place lasting $ > 1 3 4 2 了 5
+verb 过 thing|place 了 times > 1 2 3 5
 verb object 每 天 times $ > 3 4 1 5 2
-verb 了 thing 一会儿 $ > 1 2 4 3
-住 了 place 差不多? lasting $ > 在 3 1 2 4 5
-verb 了 lasting 了 thing $ > 1 2 3 5 4
-结婚|毕业 了 lasting $ > 1 3 2
 来|到|离开 place 了 lasting $ > 1 2 4 3
-^ who verb place|thing times 一 个? 星期|天|月|年 $ > 1 5 6 7 2 4 3
 ^ who time? 想|要? verb 了? place|thing 第一次 $ > 1 2 3 第一次 4 5 6
 who lasting 住 在 place $ > 1 在 5 住了 2
-来 从 place $ > 2 3 1
-who times verb 过 thing|place > 1 3 4 2 5
-verb 过 thing|place 了 times > 1 2 3 5
 who lasting lasts !number thing? 了? $ > 1 3 了 2 4
 ^ who 没|没有 verb 过? who|thing? 很久|lasting 了? $ > 1 6 2 3 4 5 了
-说|听|看|读|写 再 一 次|遍 $ > 2 1 3 4
 已经 lasting lasts thing 了 $ > 1 3 了 2 4 了
-^ who 在? 学|学习 language 从 lasting $ > 1 3 了 6 4 了
 
 # Ce que l’on fait chaque jour ne prend pas 了. | What one does every day takes no 了.
-喜欢 了 verb > 1 3
 often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 昨天|前天|去年 who? 很|非常 easy 了 $ > 1 2 3 4
 上 个? 星期|周|月|周末 who? 很|非常 easy 了 $ > 1 2 3 4 5 6
-每 天 都 迟到|上班|上课|工作|学习|跑步|做饭|起床 了 $ > 1 2 3 4
 
 # Avec 没, pas de 了. | There’s no 了 with 没.
+从来 没|没有 verb 了 $ > 1 2 3 过
+昨天|前天|昨晚 who? 没|没有 去? verb thing|place? 了 $ > 1 2 3 4 5 6
 没|没有 看懂|听懂|看见|听见|找到|买到|看完|做完|写完|吃完 了 > 1 2
 不 记得 了 thing|who $ > 1 2 4 3
 听说 了 who > 1 3
 从来 没|没有 喝|吃|去|看|见|听|学|坐|用 !过 thing|place|who $ > 1 2 3 过 4
 没|没有 verb 了 who|thing $ > 1 2 4
 还 不|没|没有 习惯|知道|会|明白|懂|清楚|吃饭|做完|写完 thing? 了 $ > 1 2 3 4
-没|没有 看|去|吃|喝|学|听|坐|来 thing|place|who 过 $ > 1 2 4 3
-没|没有 去 了 deed > 1 2 4
-没|没有 deed 过 了 place|who|thing $ > 1 2 3 5
 没|没有 决定 了 > 1 2
 
 # Entre le verbe et la manière, il faut 得. | Between the verb and how it’s done stands 得.
+who 不 说|写 language|汉字 好 $ > 1 4 3 得 2 5
 说|写|打|踢|唱|弹|做 language|object 得 很|不|非常 > 1 2 1 3 4
 玩|笑|跑|睡 了 很 !久|远 easy $ > 1 得 3 4
-不 打|说|写|唱|跑|做 得 好|快 $ > 2 3 1 4
 得 很 easy 地 $ > 1 2 3
 下雨 得 > 雨下得
-下雪 得 > 雪下得
 说 慢慢 $ > 2 1
-睡觉 不|很 好|多|少 > 睡得 2 3
 说|写|唱|做|打 language|汉字|object 的 很|非常|不|不太 好|快|慢|流利|漂亮 $ > 2 1 得 4 5
 说|写|唱|做|打 language|汉字|object 很|非常|不|不太 好 $ > 2 1 得 3 4
 ^ who 做饭|唱歌|跳舞|游泳|跑步|开车 很|非常|不 好 $ > 1 2 2a 得 3 4
-高兴|快乐|慢慢|认真 得 说|走|学习|听|看|工作 > 1 地 3
 下雨|刮风 了? 很 大 $ > 1b 1a 得很大
 很 下雨 $ > 雨很大
 跑|走|写|做|睡|唱|起|说 很|非常 快|慢|好|早|晚|漂亮|流利|清楚|认真 $ > 1 得 2 3
-verb 的 很|太|非常|不 快|慢|早|晚|流利|努力|认真 了? $ > 1 得 3 4 5
 ^ who 打|踢|弹|唱 object 很|不|非常 好 $ > 1 3 2 得 4 5
-who 不 说|写 language|汉字 好 $ > 1 4 3 得 2 5
 笑|玩 很|非常 高兴|开心 $ > 1 得 2 3
-高兴|开心|难过|生气 得 告诉|问|回答 > 1 地 3
 学习|学|说 language 更 好 $ > 把 2 1 得 3 4
 闻|听|摸 很|非常 quality $ > 1 起来 2 3
 
@@ -70,29 +52,18 @@ who 不 说|写 language|汉字 好 $ > 1 4 3 得 2 5
 下雨|下雪 了 lasting $ > 1a 2 3 1b
 split 得 很|太|非常|不|真|更|特别|好|早|晚|快|慢 > 1a 2 3
 split 了|过 lasting|times > 1a 2 3 1b
-下雨|下雪 了 很多 $ > 1a 2 3 1b
 骑|看|学|学习|说|听|打|踢|做|写|喝|吃|坐|等|弹|开 thing 了 lasting $ > 1 3 4 2
 骑|看|学|学习|说|听|打|踢|做|写|弹|等|坐 了 object lasting $ > 1 2 4 3
 没 睡觉 好 $ > 1 睡好
-打电话 了|过 times|lasting $ > 打 2 3 电话
 
 # Ces mots viennent après le sujet. | These words come after the subject.
 才 who 能 > 2 1 3
-^ 还 who 没|没有 > 2 1 3
-^ who 是 都 > 1 3 2
-^ who 去|来 act 一起 吧? $ > 1 4 2 3 5
 ^ 已经|常常|经常|总是|先 who deed|到|去 > 2 1 3
-^ who deed 也|都|常常|经常|总是|已经 thing|place $ > 1 3 2 4
-^ who act 已经 了 $ > 1 3 2 4
 ^ 都|也 who deed|不|没|很|会|想|要 verb? thing? > 2 1 3 4 5
 ^ who 但是|可是|所以 > 2 1
-^ time? who deed|去|来 过|了? 已经|常常|经常|总是 which? thing|place|who $ > 1 2 5 3 4 6 7
 ^ 可以|能|会 你|您|我|我们|你们 deed|去|来|借|帮 > 2 1 3
-^ 如果|要是 * ， 就 person > 1 2 3 5 4
-^ 越 我|你|他|她|我们|他们 > 2 1
-^ time? 为什么|怎么 不|没|没有 person deed|去|来 > 1 4 2 3 5
+^ 如果|要是|只要 * ， 就 person > 1 2 3 5 4
 ^ 还 person 没|没有|会|想|要|有 > 2 1 3
-有 只 一 个 human|object $ > 只有 3 4 5
 认识|喜欢 从小 $ > 2 1
 ^ 快要 person > 2 1
 ^ who 要|想|会 还 工作|学习|等|住|去|吃|看 > 1 3 2 4
@@ -108,288 +79,167 @@ split 了|过 lasting|times > 1a 2 3 1b
 每 个 人|学生|孩子|同学|朋友|同事 喜欢|知道|认识|会|想|很|去|来 > 1 2 3 都 4
 每 次 * ， 我|他|她|我们|他们 吃|喝|买|去|看|给|带 > 1 2 3 4 5 都 6
 连 who|thing 会|能|不|没|没有|知道 > 1 2 都 3
-^ who 什么|哪儿|哪里 没|没有|不 verb > 1 2 都 3 4
 每 个|件|条|本|次 object|food 很|不 quality > 1 2 3 都 4 5
-每 次 去|看|听|见 place|who|thing 很|非常 easy|紧张|高兴 $ > 1 2 3 4 都 5 6
-^ 我|他|她 都 喜欢 thing $ > 4 1 2 3
 ^ 我|他|她 都 喜欢 thing 和 thing $ > 4 5 6 1 2 3
 
 # 只有 va avec 才, 一 avec 就, 先 avec 然后. | 只有 goes with 才, 一 with 就, 先 with 然后.
 不但 * ， 但是 > 1 2 3 而且
-^ 只要 * ， who? 才 > 1 2 3 4 就
 ^ 只有 deed * ， who? 就 > 1 2 3 4 5 才
 一 回|到 家|place ， who !就|都 verb > 1 2 3 就 6
-先 * ， 那么 > 1 2 3 然后
 一边 act 和 act $ > 1 2 一边 4
 先 * ， 才 去|看|吃|做|写|睡觉|买|回家 place|thing? $ > 1 2 3 再 5 6
 ^ 只要 * ， who? 才能 > 1 2 3 4 就能
-不但 * ， 和 > 1 2 3 还
 ^ 如果|要是 * ， who? 才 不 去|来 act? $ > 1 2 3 4 就 6 7 8
 越 easy ， who? 越来越 > 1 2 3 4 越
 不管 who|thing|date easy ， > 1 2 3 不 3 4
 
 # « Si » dans une question indirecte : 能不能. | “Whether” is said by 能不能.
-不 知道 如果 who 来|去 $ > 1 2 4 5 不 5
 不 知道|确定|清楚 如果 who? time? 能|会|想|要 > 1 2 4 5 6 不 6
 问 who 如果 who? time? 能|会|想|要 > 1 2 5 6 不 6
 知道|确定|清楚 如果 who? time? 有 空|时间|钱|课|人|thing $ > 1 3 4 有没有 6
 
 # À qui l’on parle vient avant le verbe. | Whom one speaks to comes before the verb.
-介绍 你|您 我 的 human|object $ > 给 2 1 3 4 5
-给|送 了? number measure object 对|给 person $ > 1 2 7 3 4 5
-给|送 了? number measure object person $ > 1 2 6 3 4 5
-问 问题 person $ > 1 3 2
-问 number measure 问题 对 person $ > 1 6 2 3 4
-教 language person $ > 1 3 2
-打电话 who 了 $ > 给 2 1 3
 写|发|寄 了? number measure object 到|对 person $ > 给 7 1 2 3 4 5
 写|买|做 了? thing 为|对 who $ > 给 5 1 2 3
 act 一起 mine $ > 跟 3 2 1
-^ who 一起 mine|human 去|来|看|吃 > 1 跟 3 2 4
-打电话 who $ > 给 2 1
-解释|打电话|写信|写邮件|发邮件|发短信 person 吗? $ > 给 2 1 3
+解释|打电话|写信|写邮件|发邮件|发短信 who 吗? $ > 给 2 1 3
 介绍 了? person number measure human|object > 给 3 1 2 4 5 6
 还|送 person 给 which? object $ > 把 4 5 1 给 2
-很|非常|真|特别 生气|重要|好|满意|友好|热情 对|给|为 who $ > 对 4 1 2
-很|非常|真|特别 easy 对|给|为 who $ > 对 4 来说 1 2
-介绍 你|您|你们 我 的 quality human|object $ > 给 2 1 3 4 5 6
-说 我|你|他|她 我|你|他|她 > 告诉 2 3
-做饭 为|对|给 who $ > 给 3 1
 给 person 等 $ > 3 2
-能|可以|想 问题 person > 1 问 3 一个问题
 对 person 问 > 问 2
-给 person 问 很多? 问题 $ > 问 2 3 4
 问 number measure 问题 person $ > 1 5 2 3 4
-想念|喜欢|爱|认识|帮助 对|跟|给 who $ > 1 3
-介绍 我|他|她 你|您 的 human 吗? $ > 给 2 1 3 4 5 6
-问 了? number measure 问题 给|对 who $ > 1 2 7 3 4 5
 
 # Ce verbe ne prend pas cet objet. | This verb doesn’t take that object.
-结婚 了? mine $ > 跟 3 1 2
-参加 了 在 > 1 2
 结婚 了 which? spot? human $ > 跟 3 4 5 1 2
-去? 旅行|旅游 到|在 place $ > 去 4 2
 把 who 告诉 了 > 3 2 4
-高兴 见面 who $ > 1 见到 3
 见面 了? who !的 > 跟 3 1 2
-聊天|玩|玩儿|吵架 了? mine $ > 跟 3 1 2
-结婚 who 了? $ > 跟 2 1 3
+聊天|玩|玩儿|吵架|离婚|分手 了? mine $ > 跟 3 1 2
 帮忙 了? who > 帮 2 3
 生气 who $ > 生 2 的气
-旅行|旅游 了 place $ > 去 3 1 2
-旅行|旅游 了 place 和 place $ > 去 3 4 5 1 2
-去 旅行|旅游 place|云南|四川|西藏 $ > 1 3 2
-在? 等 who 在 place $ > 在 5 2 3
-^ who 住 在 place 跟|和 who $ > 1 跟 6 2 3 4
-工作|上课|上班|学习 从 time 到 time $ > 2 3 4 5 1
 它 下雨|下雪|刮风 > 2
-住 跟|和 who|父母 $ > 2 3 1
-同意 和|跟 who $ > 1 3
-同意 和|跟 person 的? 看法|意见|想法 > 1 3 4 5
 花 了? lasting 为 deed > 1 2 3 5
-!去 旅行|旅游 place $ > 去 2 1
-来自 从 > 1
-对 who 很 想|爱|喜欢 $ > 3 4 2
-没|没有 时间 为 deed > 1 2 4
 
 # Il faut ici un autre verbe. | Another verb is needed here.
+拿 公共汽车|公交车|地铁|火车|飞机|出租车 > 坐 2
+吃 !酸奶|汤 drink $ > 喝 2
 问 who 帮 who > 请 2 3 4
-认识 现在|怎么|为什么|哪儿 > 知道 2
 知道 who 很久|lasting 了 > 认识 2 3 4
-^ who 想 language|this 很|太|不 easy $ > 1 觉得 3 4 5
 看 音乐 > 听 2
-开|坐 自行车|摩托车 > 骑 2
-骑 汽车|出租车|公交车|公共汽车|地铁|火车 > 坐 2
 玩|踢 篮球|网球|羽毛球|乒乓球|排球 > 打 2
 玩|打 钢琴|吉他 > 弹 2
-问 person 来|去 person? 家|place|吃饭 > 请 2 3 4 5
-说 person person 的 名字|电话|地址 > 告诉 2 3 4 5
-参观 了? person 的? human $ > 看 2 3 4 5
 去 了? 医生 $ > 1 看 2 3
 失去 了? 钥匙|手机|钱包|护照|手表|书包|包|票|伞|雨伞 > 丢 2 3
 做|打|拿 了? which? 照片 $ > 拍 2 3 4
 做|作 公共汽车|公交车|地铁|火车|飞机|出租车|汽车 !销售|公司 > 坐 2
-玩|打 足球 > 踢 2
 穿 着? which? own? 眼镜|帽子|手表 > 戴 2 3 4 5
 这里|这儿 会 抽烟|拍照|停车 > 1 能 3
 不 能 language $ > 1 会 3
 想|要 变|变成 医生|老师|演员|护士|律师|作家|工程师|歌手 $ > 1 当 3
 很|非常 错过 who > 1 想 3
-拿 公共汽车|公交车|地铁|火车|飞机|出租车 > 坐 2
 认识 who|place|thing 在 哪儿|哪里 > 知道 2 3 4
 换 到|在 人民币|美元|欧元 > 1 成 3
-请客 person > 请 2
 觉得 喝|吃|去|买 number? measure? thing|place ， > 想 2 3 4 5 6
-不 知道 游泳|开车|做饭|唱歌|跳舞 $ > 1 会 3
-应该|要|需要|去 看见|看到 医生 > 1 看 3
 拿 person 的 孩子|儿子|女儿 $ > 接 2 3 4
 听出来 很|非常 > 听起来 2
 担心|讨论|喜欢 关于 > 1
-^ 我 会 问|帮 你|您 * 吗 $ > 1 可以 3 4 5 6
 ^ who 想 number measure drink|food $ > 1 想要 3 4 5
 ^ who 工作 human $ > 1 是 3
 ^ who 觉得 去 睡觉|吃饭|休息|place $ > 1 想 3 4
 拿 person 去|到 place > 带 2 3 4
-^ who 教 language 跟 who $ > 1 4 5 学 3
 丢 了 火车|飞机|公共汽车 !票 > 没赶上 3
-用 公共汽车|公交车|地铁|火车|飞机|出租车 去|来|回 > 坐 2 3
-戴 着? number? measure? own? 裙子|衣服|裤子|鞋|鞋子|毛衣|大衣 > 穿 2 3 4 5 6
-thing|who 是 furniture 上|下面|里 $ > 1 在 3 4
 别的一个 $ > 另一个
 看见 number measure 电影 > 看了 2 3 4
 
 # Le lieu se met au milieu : 回中国去. | The place goes in the middle: 回中国去.
-回去 家 > 回 2
 去 家 吧? $ > 回 2 3
-工作 为 * 公司|学校|医院|银行 $ > 在 3 4 1
-离开 从 place > 1 3
 上去|下去 楼 > 1a 2 去
 忘|忘记 了? which? own? object 在 家|公司|学校 $ > 把 3 4 5 忘在 7 了
-住 在 * 在 $ > 1 2 3
 !马 进去|出去|回去|上去|下去|进来|回来|上来 place 了? $ > 1a 2 1b 3
 进去|出去|回去 了 place $ > 1a 了 3
 在 place 去 $ > 3 2
-!想|没想 去|到 了? 在 place > 1 2 4
 ^ 旁边|后面|前面|附近|对面 who? 家|学校|公司|商店|超市|银行|车站 有|是 > 2 3 1 4
-在 后面|旁边|前面|附近|对面|外面 who? 家|学校|公司|超市|银行|车站|医院|饭馆|商店|酒店 $ > 1 3 4 2
-在 桌子|沙发|椅子 $ > 1 2 上
 去 回家 $ > 2
 ^ who? 在 去 place 了 > 1 3 4 5
 坐|住|站 后面|旁边|前面|对面 who $ > 1 在 3 2
 在 spot 法国|中国|英国|美国|比利时|瑞士|加拿大 $ > 1 3 2
 
 # Quand vient avant le verbe. | When comes before the verb.
-^ who 有 thing 在 time $ > 1 5 2 3
-^ who 给 who number measure object 昨天|前天 $ > 1 7 2 了 3 4 5 6
 ^ who 可以|能|想|要 来|去 person? place date 吗 $ > 1 6 2 3 4 5 7
-^ who 在 place 工作|学习|住 了 从 number 年 $ > 1 6 7 8 开始 2 3 4
-
-# Comment l’on y va vient avant 去. | How one goes there comes before 去.
-去 !机场|火车站|车站|地铁站 place|工作|上班|上学|上课|学习 坐|在|用 在? vehicle $ > 坐 5 1 2
-写|说|读|练习|聊天|写日记|写信 thing? 用 language|手机|电脑 $ > 3 4 1 2
-喜欢|想|要|会 跑步|学习|工作|吃饭|游泳|散步|看书|运动|旅行|买东西 在 place $ > 1 3 4 2
+^ who 给 who number measure object 昨天|前天 $ > 1 7 2 了 3 4 5 6
 
 # Avec 比, l’adjectif vient à la fin, et la différence après lui. | With 比 the adjective comes last, and the difference after it.
-更 多 easy $ > 1 3
+没有 who|thing|place 一样 easy $ > 1 2 4
 没有 time 很 easy $ > 1 2 4
-比 who easy number 年 $ > 1 2 3 4 岁
 没有 who|thing 更|很|非常 quality $ > 1 2 4
-^ who|place|thing date? 很|是? quality 比 who|place|thing $ > 1 2 5 6 4
-比 who number measure|岁 quality > 1 2 5 3 4
-比 * 一点儿|一点 easy $ > 1 2 4 3
 比 * 非常|真|太 easy $ > 1 2 4 多了
 比 * 很 easy $ > 1 2 4
-^ who 比 who|thing 不 quality $ > 1 没有 3 5
-没有 who|thing|place 一样 easy $ > 1 2 4
 比 who|thing|time 不 easy $ > 没有 2 4
-
-# Ce que l’on préfère : 跟秋天比，我更喜欢春天. | What one prefers: 跟秋天比，我更喜欢春天.
-^ who 很? 喜欢 thing|date 比 thing|date $ > 跟 6 比， 1 更 3 4
 
 # « Aussi … que » se dit 跟…一样. | “As … as” is 跟…一样.
 和|跟 who 一样 easy 的 $ > 1 2 3 4
 比 * 一样 easy > 跟 2 3 4
-跟|和 who|place|thing easy 一样 $ > 1 2 4 3
 ^ who|thing 一样 who 的? $ > 1 跟 3 4 2
 
 # Un seul adverbe de degré suffit. | One word for “very” is enough.
 越来越|最|更|比较|特别|太|非常|真|很 很|非常|太 quality|喜欢|想 > 1 3
 又 easy 又 很|非常 easy > 1 2 3 5
-太 多 easy 了? $ > 1 3 了
 number measure 真 quality 的 > 1 2 很 4 5
 
 # « Beaucoup » vient devant un tel verbe : 很想. | “A lot” comes before such a verb: 很想.
-喜欢 更 多 thing $ > 2 1 4
-很 多 喜欢|爱|想 > 1 3
-who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
+应该|要|决定|需要|得 喝|吃|运动|休息|睡觉|学习|练习|说|听|看|走路|锻炼 多 $ > 1 多 2
+有 object|human 很多 $ > 1 3 2
 有 多 !quality object|human $ > 1 很 2 3
 ^ who 想|喜欢|爱 who|thing 很多 $ > 1 很 2 3
 谢谢 你|您|你们 很多|非常|很 $ > 非常 1 2
 很多|非常|很 谢谢 $ > 非常感谢
-身体|感冒 好多 $ > 1 2 了
-^ who 有 object|human 很多 $ > 1 2 4 3
-感谢 很多 person > 很 1 3
-^ who 喜欢 很多 $ > 1 很 2
 把 thing|who 很 喜欢 $ > 3 4 2
 很|非常 哭 $ > 2 了
 
 # Un peu + adjectif se dit 有点儿 ; après un verbe, 一下 ou 一点儿. | “A bit” is 有点儿 before an adjective, 一下 or 一点儿 after a verb.
-觉得 easy 一点儿|一点 $ > 1 有点儿 2
-吃|喝 object 一点|一点儿 $ > 1 3 2
-^ who|thing|time 一点|一点儿 quality $ > 1 有点儿 3
-等 who? 一点儿|一点 $ > 1 2 一下
-说 更 慢|快 $ > 1 3 一点儿
 会 说|写 language|汉字 一点儿|一点 $ > 1 2 4 3
-应该|要|得 穿|吃|喝|看|学|听 多 object|drink|food $ > 1 多 2 点儿 4
+介绍|解释|试|用 thing 一下 $ > 1 3 2
+说 更 慢|快 $ > 1 3 一点儿
 
 # Après un nombre, il faut un spécificatif, mais pas devant 年 et 天. | A number needs a measure word, but not before 年 and 天.
 number 个 language 书 > 1 本 3 4
-有|买|喝|吃|要|看|写 object number 个|杯|本|只|条|张|件|瓶|碗|斤|辆 $ > 1 3 4 2
-number|每 个 年|天|分钟|岁 > 1 3
 number 个 半 年 > 1 年半
 这个|那个 number measure human|object > 1a 2 3 4
-跑步|走路|走|等|休息|睡|运动|锻炼 number 分 $ > 1 2 分钟
-number 个 口|杯|本|条|瓶|只 object|人 > 1 3 4
 现在 是 number 小时 十分 $ > 1 2 3 点 4
-要|用|花 number 分 $ > 1 2 分钟
 number 只|条|张|本|件 汽车|车|自行车|出租车 !票 > 1 辆 3
 俩 个 > 1
-number 件|条 quality? 鞋|鞋子 > 1 双 3 4
 
 # Les mots pour les dates : 明年, 去年, 明天. | The words for dates: 明年, 去年, 明天.
-number 号 number 月 > 3 4 1 2
-等 who? number 分 $ > 1 2 3 分钟
 ^ 在 星期 number|天 who|thing > 2 3 4
-下 个 年 > 明年
 上 个 年 > 去年
-这 个 年 > 今年
-下 个 天 > 明天
-clock 早上|上午|中午|下午|晚上 > 2 1
 number 点 number 分钟 > 1 2 3 分
-现在 是? number 小时 $ > 1 2 3 点
 星期 七 !天|个 > 星期天
 点 半 点 > 1 2
 
 # Ainsi se disent les nombres. | This is how numbers are said.
+一百|二百|三百|四百|五百 和 number > 1 3
 十千 > 一万
 二十千 > 两万
 两十 > 二十
 !第|星期 二 个|只|本|张|杯|件|块|次|天|斤|瓶|口|条|辆|位|年|点 !number > 两 2
-!第|星期 二 遍|种|双|位|部|张 > 两 2
-一百|二百|三百|四百|五百 和 number > 1 3
 
 # Seules les personnes prennent 们. | Only people take 们.
 number measure human 们 > 1 2 3
 很多|一些|不少 的? human 们 > 1 3
 human 们 number 个 > 3 4 1
 很多? furniture|food|vehicle|drink|书|衣服|电影|窗户 们 > 1 2
-那些|这些 人们 > 1 人
-这 人们 > 这些人
 
 # Entre le spécificatif et le nom, pas de 的 ; après 很 + adjectif, il en faut un. | There’s no 的 between a measure word and its noun, but one after 很 + adjective.
-number measure 很|非常 easy human|object $ > 1 2 3 4 的 5
-是 person time? 买|做|写|画 object $ > 1 2 3 4 的 5
-穿 * 衣服 人 > 1 2 3 的 4
+^ this|这|那 是 谁 object|human $ > 1 2 3 的 4
+number 本 书|词典|小说|杂志 language $ > 1 2 4 3
+person 的 human 法国|英国|美国|中国|德国|日本|加拿大|意大利|西班牙 $ > 1 2 4 3
 ^ who 很 喜欢 的 place|who $ > 1 2 3 5
-是 最好 human|object $ > 1 2 的 3
 看|吃|喝|买|听|有 object easy|有意思 的 $ > 1 3 4 2
 有|买|买了|穿 which? object colour $ > 1 2 4 的 3
-^ 这|那 是 object who time? 买|做|写|画|送 的? $ > 1 2 4 5 6 的 3
-^ 这|那 是 person 买|做|写|画 object $ > 1 2 3 4 的 5
 的 的 > 1
 !钱|超过 number 本|杯|只|条|张|件|碗|瓶|斤|双 的 !钱 object > 1 2 4
 是|有 which? 很|非常 quality object|human $ > 1 2 3 4 的 5
 verb|给|送 who? which object easy $ > 1 2 3 5 的 4
-verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
-number 个|本|件 object 关于 thing|place $ > 1 2 关于 5 的 3
-住 在 number measure object|房子 很|非常|太 easy $ > 1 2 3 4 6 7 的 5 里
-喜欢 颜色|菜|运动|电影|季节 是 > 1 的 2 3
-那个|这个 人 站|坐 在 place 是 > 3 4 5 的 1 2 6
-那个|这个 人 穿|戴 thing 是 > 3 4 的 1 2 5
-是 person human 书|手机|车|包|书包|房间|照片|衣服|笔|本子|电脑|杯子|钱包|伞|猫|狗 $ > 1 2 3 的 4
 最好 朋友|老师|同学|同事 > 1 的 2
-^ who 是 number measure human 好|漂亮|高|聪明 $ > 1 2 3 4 很 6 的 5
-很多 object 关于 thing|place $ > 1 3 4 的 2
 
 # Une couleur seule se dit avec 色的. | A colour by itself takes 色的.
 是 红|白|黑|蓝|绿|黄|紫 $ > 1 2 色的
@@ -398,131 +248,80 @@ object 是 新|旧 $ > 1 2 3 的
 ^ 这个|那个 杯子|手机|书包|包|房间|电脑|座位|本子|自行车 是 我|你|他|她|我们 $ > 1 2 3 4 的
 
 # Pour la distance, on dit 离. | For distances one says 离.
-很|不|太 近|远 从|离 地铁|火车 站 $ > 离 4 5 1 2
 从 place|who 很|不|太 远|近 > 离 2 3 4
 从 who? 家|place 离 > 2 3 4
 
 # On nie 是, 喜欢 et 知道 par 不, 有 et le passé par 没. | 是, 喜欢 and 知道 are negated with 不, 有 and the past with 没.
-没 忙|累|冷|热|饿|高兴|贵|远|难 $ > 不 2
+^ who|thing|place 没|没有 大|小|贵|远|难|漂亮|好吃 $ > 1 不 3
+^ 你|您|请? 不 忘|忘记|忘了 > 1 别 3
 请 不 说|来|去|吃|喝|看|走 > 1 不要 3
 没|没有 听|看 得 懂|见|到 $ > 1 2 4
 昨天|前天 who? 上午|下午|晚上|早上? 不 去|来|吃|喝|买|看 !了 > 1 2 3 没 5
-不 有 > 没 2
-没|没有 是 > 不 2
 没|没有 会|喜欢|知道|认识 verb|thing|who > 不 2 3
-^ who 吃|喝|喜欢 不 !完|下|下去|惯|起|到|了 act|thing $ > 1 不 2 4
 不 去|来|吃|看|听|学|喝|做 过 > 没 2 3
-不 觉得 舒服 > 2 1 3
 昨天|前天 上午|下午|晚上|早上 who? 不 吃饭|睡觉|吃|喝|去|来|上班|上课|工作 !了 > 1 2 3 没 5
-昨天|前天 who? 不 吃饭|睡觉|上班|上课|工作 !了 > 1 2 没 4
 昨天|前天 * ， 但是|可是|所以|因为 ，? who? 不 去|来|上班|上课 !了 > 1 2 3 4 5 6 没 8
 ^ 明天|后天 who? 没|没有 去|来|上班|上课 > 1 2 不 4
 ^ who 明天|后天 没|没有 去|来|上班|上课 > 1 2 不 4
-没|没有 知道|喜欢|认识 $ > 不 2
-还 有 没 > 1 没有
 不 吃|喝|去|看|买|做|写 了 thing|place $ > 没 2 4
 一点儿|一点 都|也 easy $ > 1 2 不 3
 ^ who 从来 吃|喝|看|去|抽烟|迟到|喜欢 > 1 2 不 3
-^ who 工作|上班|上课|学习 不 在 date $ > 1 5 不 2
 不 比 who 那么|这么 easy > 没有 3 4 5
-不 找到|看见|听见|买到|收到 $ > 没 2
-^ who|thing|place 没|没有 大|小|贵|远|难|漂亮|好吃 $ > 1 不 3
 
 # « Pas … » a besoin de son verbe. | “Not …” needs its verb.
 喝|吃|喜欢 thing 不 object $ > 1 2 ，不 1 4
 要|喝|喜欢 thing ， 不 drink|food $ > 1 2 3 不 1 5
 
 # Ce que l’on ne peut pas : 听不懂, 吃不完. | What one can’t do: 听不懂, 吃不完.
-买|吃|看|听|做 不 了 起|懂|完|到 $ > 1 2 4
+不能 吃|做|喝|看|走 得了 $ > 2 不了
 ^ who 不能|不可以 找到|听见|看见|听到|看到|听懂|看懂 > 1 3a 不 3b
-会|能 verb 不 thing $ > 不 1 2 4
 看见|听见 不 thing > 1a 2 1b 3
 买|找 不 到 了 thing > 没 1 3 5
-^ who 不|不能 听|看 懂 > 1 3 不 4
 听 who 不 懂 > 1 3 4
 吃|喝|做|看|写|用 完 不 了 $ > 1 3 2
-记得 不 住 > 记 2 3
 走|跑 不 能 了? $ > 1 2 动 4
-找 不 了 $ > 1 2 到
-上去|下去|进去|出去|回去|进来|过去|过来|起来 不 了 $ > 1a 不 1b
-睡觉 不 了 $ > 睡不着觉
 喝酒 了 ， 不 会 开车|骑车 > 1 2 3 4 能 6
 疼 ， 不 会 > 1 2 3 能
-不能 吃|做|喝|看|走 得了 $ > 2 不了
 
 # Ce qui va se répéter prend 再, ce qui s’est répété 又. | What will happen again takes 再, what has happened again 又.
 昨天|前天 who? 再 verb 了 > 1 2 又 4 5
-明天|以后|下次 在 说|来|见|去 吧? $ > 1 再 3 4
 能|可以|请 又 说|写|读|来 > 1 再 3
-， 今天|昨天|刚才 再 deed 了 $ > 1 2 又 4 5
 明天|后天|下次 who? 又 去|来|看|说|吃 > 1 2 再 4
 不 喜欢|会|吃|喝|想 thing|verb ， 我 又 不 喜欢|会|吃|喝|想 > 1 2 3 4 5 也 7 8
 
 # Être malade se dit sans 是. | Being ill takes no 是.
 有 头疼|肚子疼|牙疼 > 2
-who 有 感冒|发烧|生病 了? $ > 1 3 了
-有 热|冷|饿|渴|累|困|忙 $ > 很 2
 who 是 病|生病 $ > 1 3 了
 
 # Ce qui est déjà fait prend 了. | What is done already takes 了.
 ^ who 迷路|迟到|生病 $ > 1 2 了
 !会|可能|要|没|没有|不|别|怕|能|常常|经常|总是 被 who? 偷|拿|吃|喝|打|骂|开|骑|借 $ > 1 2 3 了
-来|到 了 晚 $ > 1 3 2
 昨天|前天 who? 买|看|吃|喝|写|做 number measure object $ > 1 2 3 了 4 5 6
 上 个 星期|周末|月 who? 买|看|吃|喝|写|做 number measure object $ > 1 2 3 4 5 了 6 7 8
-去 place? 了 买|吃|看|喝|学|玩|见|睡觉 thing|who? $ > 1 2 4 5 了
-^ who 已经 吃 饭 $ > 1 2 3 4 了
-^ who 已经 吃|看|做|买|写 thing $ > 1 2 3 了 4
 ^ who 已经 吃饭|起床|睡觉|下班|下课|毕业|结婚 $ > 1 2 3 了
 ^ 昨天|前天 who 去|来|看|吃|买 place|thing 吗 $ > 1 2 3 4 了 5
-^ who 昨天|前天 去|来|看|吃|买 place|thing 吗 $ > 1 2 3 4 了 5
-去年|昨天|前天 who 去 place times $ > 1 2 3 了 4 5
 手机|电脑|电话|车|自行车|电视 坏 $ > 1 2 了
 
 # Après 把, le verbe a besoin d’un résultat. | After 把 the verb needs a result.
-把 thing verb 了 干净|好|完 $ > 1 2 3 5 4
-把 门|窗户 关 $ > 1 2 3 上
 把 门|窗户|灯 开 $ > 1 2 打开
 把 thing 放 furniture $ > 1 2 3 在 4 上
-请|帮 who 把 thing 看|写|读|说|洗|擦|修|改 $ > 1 2 3 4 5 一下
 把 thing 做|吃|喝|写|看 $ > 1 2 3 完了
 把 thing 丢|忘|卖|洗|打扫 $ > 1 2 3 了
-忘|放|停 了 在 place > 1 3 4 了
-把 thing 关 $ > 1 2 3 上
 !这|那|哪|几|number 把 thing 没|没有|不 > 3 1 2
 洗|打扫|收拾|擦 了 thing|place 干净 了? $ > 把 3 1 4 了
-放|停|挂 了? thing 在 object|place 上|里? 了? $ > 把 3 1 4 5 6 7
 把 杯子|碗|盘子 打 $ > 1 2 3 碎了
-骑|拿|吃|喝|借|打开|关上|打开了|弄 走|完|坏? 了? 把 thing|who $ > 把 5 1 2 3
 把 thing 翻译 language > 1 2 3 成 4
 不小心 把 thing 打破|弄坏|弄丢|打碎 $ > 1 2 3 4 了
 
-# 了 ne s’arrête pas devant le résultat. | 了 doesn’t stand before the result.
-verb 了 完 > 1 3 2
-做|看|吃|写|喝 thing 完 了 $ > 1 完 2 4
-verb|加班 了 到 clock $ > 1 3 4
-搬家 了? 到 > 搬到了
-终于|已经 找 了 thing|who $ > 1 2 到 3 4
-去|看|吃|学|来|喝|听 了 过 > 1 3
-找 了 很久|lasting ， 可是|但是 没|没有 找 !到 > 1 2 3 4 5 6 找到
-看|听 没 懂 $ > 没 1 3
-
 # Devant un adjectif, on dit 很, pas 是. | Before an adjective you say 很, not 是.
-很|不 easy 是 $ > 1 2
-^ who 是 easy time $ > 1 4 很 3
 who 工作 是 human > 1 的 2 3 4
-^ 是 很多 人 在 > 有 2 3 4
 ^ 在? 桌子|椅子|床|书包 上|里|下面 是 number measure object $ > 2 3 有 5 6 7
 !的 who|time|this 是 很|非常? easy $ > 1 很 4
 !不 是 太|很 quality verb? $ > 2 3 4
 who|thing 不 是 easy $ > 1 2 4
 今天|昨天|现在|天气|因为|外面 是 下雨|下雪 > 1 3
-this|who 是? easy 很|非常 $ > 1 4 3
-^ 我|他|她|我们|他们 好 $ > 1 很 2
 ^ 你|您|你们 是 好|怎么样 吗? $ > 1 3 4
 看起来|听起来 像 很|非常|有点儿 easy > 1 3 4
-这儿|那儿|这里|那里|外面 是 很多 人 $ > 1 有 3 4
-who|thing 不 是 有意思 $ > 1 2 4
 
 # « Pour nous » se dit 对我们来说, avant l’adjectif. | “For us” is 对我们来说, before the adjective.
 是? 太 quality 为|对 who $ > 对 5 来说太 3 了
@@ -531,62 +330,34 @@ who|thing 不 是 有意思 $ > 1 2 4
 对 thing|place 很 有意思 $ > 1 2 3 感兴趣
 对 thing|who 很|非常|真? 兴趣 $ > 1 2 3 感 4
 很? 感兴趣 thing|place $ > 对 3 1 2
-对 * 感兴趣 很多|非常|很 $ > 1 2 很 3
 感兴趣 很 大 $ > 很 1
 
 # Ainsi se pose cette question. | This is how one asks.
-没|没有|不 决定|知道|确定 * 或者 > 1 2 3 还是
+^ 哪里|哪儿 person 住 $ > 2 3 在 1
 谁 的 是 this $ > 4 3 1 2
-^ 和 你|您 $ > 2 呢
 哪 水果|菜|颜色|电影 > 什么 2
-几 钱 > 多少 2
-多 老 $ > 多大
-^ 多少钱 是 这个|那个|this $ > 3 1
-怎么 去 place 从 place $ > 4 5 1 2 3
 多久 时间 > 多长时间
-怎么样|多少钱|哪儿|哪里 是 $ > 1
 ^ 谁 是 他|她 $ > 3 2 1
-不 知道 什么 是 这|这个|那个 $ > 1 2 5 4 3
-知道|告诉 who? 哪儿|哪里 是 place 吗? $ > 1 2 5 在 3 6
 怎么 说|写|读|念 它 $ > 1 2
 ^ who 是 什么 名字 > 1 叫 3 4
 ^ 什么 是 你 的 名字 > 你叫什么名字
 ^ 在 哪儿|哪里 是 thing|place|who $ > 4 1 2
 ^ who 是 从 哪儿|哪里 $ > 1 2 3 4 来的
 几 大|高|长|重 > 多 2
-怎么 说 在 language $ > 用 4 1 2
 ^ 你|您|你们 想|要|喜欢|是|喝|吃|去 * 或者 act|thing ？ > 1 2 3 还是 5 6
-知道|告诉 who? 在 哪儿|哪里 who|thing|place 吗? $ > 1 2 5 3 4 6
-^ 哪儿|哪里 是 person $ > 3 在 1
-^ 是 你|您|他|她 学生|医生|中国人|法国人|英国人|护士|大学生 吗 $ > 2 1 3 4
-^ 你|您|你们 怎么 觉得 $ > 1 3 怎么样
 ^ 你|您|你们 吗 $ > 1 呢
-^ 请问 ， 我|我们 会 > 1 2 3 可以
-^ time? 我|我们|他|她 一般|常常|经常|有时候 act 还是 act !？ $ > 1 2 3 4 或者 6
-^ who 来|去|到|回 place 什么时候 $ > 1 4 2 3
-^ who time? 看|吃|买|学习|学|喝|工作|上课|吃饭 thing? 在 哪儿|哪里 $ > 1 2 5 6 3 4
-不 明白|懂|知道 什么 who 说|要|想|做 $ > 1 2 4 5 3
-^ 你|您|你们 有 多 个 object|human $ > 1 2 几 4 5
-^ 你|您|你们 怎么 觉得 this|thing|place|who $ > 1 3 4 怎么样
-^ 哪里|哪儿 person 住 $ > 2 3 在 1
 哪国家人 > 哪国人
 
 # Avec un mot interrogatif, la question n’a pas besoin de 吗. | With a question word, a question needs no 吗.
-^ who time? choice 吗 $ > 1 2 3
-^ who 住 在 哪儿|哪里 吗 $ > 1 2 3 4
 ^ time who choice * 吗 $ > 1 2 3 4
-^ this 的 意思? 是 什么 吗 $ > 1 2 3 4 5
-^ 用 language 怎么 说 吗 $ > 1 2 3 4
+^ who 住 在 哪儿|哪里 吗 $ > 1 2 3 4
 了 没有 吗 > 1 2
 ^ who|this time? 叫|是|做|在|去|来|住|学|喜欢 什么|谁|哪儿|哪里|哪|几|多少 * 吗 $ > 1 2 3 4 5
-^ who time? 什么时候|怎么 * 吗 $ > 1 2 3 4
+^ who time? 什么时候|怎么|几点 * 吗 $ > 1 2 3 4
 ^ who choice * 吗 $ > 1 2 3
 ^ who? 为什么 * 吗 $ > 1 2 3
 ^ who|thing|这个|现在|今天? 多少|几|怎么样 钱|点|岁? 吗 $ > 1 2 3
 ^ who time choice act 吗 $ > 1 2 3 4
-^ time choice act? 吗 $ > 1 2 3
-了 thing 没有 吗 $ > 1 2 3
-^ thing|who 是 什么时候|什么|谁 吗 $ > 1 2 3
 ^ 我 不 知道 who * 吗 $ > 1 2 3 4 5
 
 # L’âge se dit sans verbe : 我二十岁. | Age needs no verb: 我二十岁.
@@ -594,76 +365,61 @@ who|thing 不 是 有意思 $ > 1 2 4
 是? number 岁 老 $ > 2 3
 ^ who 是|有 number 年 $ > 1 3 岁
 who time? 会? 有|是 number 岁 $ > 1 2 5 6
-狗|猫|儿子|女儿|弟弟|妹妹|孩子 是? number 年 $ > 1 3 岁
-有 多少 岁 > 多大
-有 几 岁 > 几岁
 
 # On est 法国人 et l’on parle 法语. | One is 法国人 and speaks 法语.
 ^ who 都|也? 是 法国|英国|美国|中国|德国|加拿大|日本|意大利|西班牙|比利时|瑞士 $ > 1 2 3 4 人
-说 法国 $ > 1 法语
-说 英国 $ > 1 英语
-说 中国 $ > 1 中文
 ^ who 是 从 法国人|中国人|英国人|美国人 $ > 1 2 4
 
 # D’où et de quand l’on est se dit avec 是…的. | Where and when something was done takes 是…的.
+出生 了 number 年 在 place $ > 3 4 5 6 1
 是 跟 who 来 $ > 1 2 3 4 的
-是 什么时候 来 了 place $ > 1 2 3 5 的
 ^ who 是 怎么 来|去|学|做 $ > 1 2 3 4 的
 ^ who time? 是 坐 vehicle 来|去 了? $ > 1 2 3 4 5 6 的
 ^ who 是 time 来|去|到 place? $ > 1 2 3 4 5 的
 从来 place $ > 从 2 来
 ^ who 是? 从 place $ > 1 是 3 4 来的
 ^ this|thing 是 who 在 place 买|做|写|画|拍 $ > 1 2 3 4 5 6 的
-出生 了 number 年 在 place $ > 3 4 5 6 1
 ^ who 是 time 来|去|到 place? 了 $ > 1 2 3 4 5 的
 
 # 和 relie des noms, pas des verbes ni des phrases. | 和 joins nouns, neither verbs nor sentences.
-去|回 place 和 verb > 1 2 4
-很 quality 和 很? quality $ > 又 2 又 5
-喜欢 thing 和 who 不 喜欢|吃|喝 > 1 2 ， 5 6
-^ who 除了 language|thing 会|喜欢 > 2 3 ， 1 还 4
 有 number measure human 和 他|她 是|有|在|很|喜欢|叫|住 > 1 2 3 4 ， 6 7
+^ who 除了 language|thing 会|喜欢 > 2 3 ， 1 还 4
 了 thing 和 deed 了 > 1 2 ，还 4 5
 
 # Ce qui va arriver prend 了 à la fin, ce qui est en train de se faire n’en prend pas. | What is about to happen takes 了 at the end, what is going on doesn’t.
-快要 verb thing? $ > 1 2 3 了
 火车|飞机|电影 要 来|开|开始 $ > 1 2 3 了
 正在 place? verb thing? 了 $ > 1 2 3 4 呢
 明天 会 deed 了 > 1 2 3
 ^ 快|快要|就要 下雨|下雪|到|放假|考试|开始|毕业|结束|上课|下课 $ > 1 2 了
-正在 deed 了 thing $ > 1 2 4
 
 # Entre deux noms, il faut 是. | Between two nouns stands 是.
 喜欢 的 运动|颜色|菜 !很|很多 verb|colour|object $ > 1 2 3 是 4
-最 喜欢 吃|喝|看|做|听 是 > 1 2 3 的 4
-^ person 的? 妈妈|爸爸|哥哥|姐姐|弟弟|妹妹|丈夫|妻子 老师|医生|学生|护士 $ > 1 2 3 是 4
-^ who 不 医生|老师|学生 $ > 1 2 是 3
-都 老师|医生|学生|中国人|法国人|护士 $ > 1 是 2
 
 # « Quand … » se dit …的时候, avant le reste. | “When …” is …的时候, before the rest.
 ^ who act 当 who act $ > 4 5 的时候， 1 2
 ^ 当 who 是? 小 ， > 2 小时候，
-下雨|下雪|吃饭|睡觉|上课|回家|工作|上班 时候 > 1 的 2
-在 place 时候 > 1 2 的 3
 
 # 叫 est déjà le verbe. | 叫 is the verb already.
-是 叫 > 2
 我 叫 是 > 1 2
+是 叫 > 2
 
 # Cela s’écrit autrement. | This is written otherwise.
 已 为 > 以为
 觉 的 > 觉得
-以 经 > 已经
-己经 > 已经
 因 该 > 应该
 名子 > 名字
 
 # « À demain » se dit 明天见. | “See you tomorrow” is 明天见.
-^ 看|见 你|你们 time $ > 3 见
 希望|祝 你|您 开心|快乐 的 生日 $ > 祝 2 生日快乐
 
 # Avec 被, celui qui agit vient avant le verbe. | With 被, whoever does it comes before the verb.
 被 吃|喝|偷|拿|打|借 了 who $ > 1 4 2 3
 ^ person 的 手机|钱包|自行车|包|护照 time? 偷 了 $ > 1 2 3 4 被 5 6
 被 坏 了 > 2 3
+
+# Ce que l’on préfère : 跟秋天比，我更喜欢春天. | What one prefers: 跟秋天比，我更喜欢春天.
+^ who 很? 喜欢 thing|date 比 thing|date $ > 跟 6 比， 1 更 3 4
+
+# Comment l’on y va vient avant 去. | How one goes there comes before 去.
+去 !机场|火车站|车站|地铁站 place|工作|上班|上学|上课|学习 坐|在|用 在? vehicle $ > 坐 5 1 2
 `;

@@ -1,5 +1,6 @@
 /** What can be told of a way to mend a sentence: what it changes, between which words, and how usual they are together. */
 import type { Familiar, Known } from './familiar';
+import type { Gained } from './likelier';
 import type { Way } from './ways';
 
 /** The word itself where it is common, or one letter for its kind. */
@@ -30,15 +31,16 @@ function sortOf(phrase: Known[]): string {
 const few = (times: number) => Math.min(5, Math.floor(Math.log2(times + 1)));
 
 /**
- * Each sign begins with what is done, as `+了`, or with its group, and tells one thing: `W` and `K` what the words and their kinds
- * gain, `S`, `U` and `T` how often the words met as they stand and as they would, `J` how many of all joints are new, `L` how long
- * the sentence is, `a_b` what stands on both sides, `<` and `>` what comes before and after, and of a move what moves, what it
- * passes (`/`, or `:` for the sorts of both phrases), how many words these are (`#`) and what stands beside them.
+ * Each sign begins with what is done, as `+了`, or with its group, and tells one thing: `W`, `K` and `C` what the words, their
+ * kinds and the colloquial text gain, `S`, `U` and `T` how often the words met as they stand and as they would, `J` how many of
+ * all joints are new, `L` how long the sentence is, `a_b` what stands on both sides, `<` and `>` what comes before and after, and
+ * of a move what moves, what it passes (`/`, or `:` for the sorts of both phrases), how many words these are (`#`) and what
+ * stands beside them.
  */
 export function* signsOf(
   way: Way,
   sentence: Known[],
-  [word, kind]: [number, number],
+  [word, kind, colloquial]: Gained,
   isQuestion: boolean,
   familiar: Familiar,
 ): Generator<string> {
@@ -53,6 +55,11 @@ export function* signsOf(
   yield `${name} K${k >> 1}`;
   yield `${group} W${w} K${k >> 1}`;
   yield `${group} K${k}`;
+  const c = Math.max(-6, Math.min(12, Math.round(colloquial / 1.5)));
+  yield `${name} C${c}`;
+  yield `${group} C${c}`;
+  yield `${group} C${c}W${w >> 1}`;
+  yield `${group} C${c}K${k >> 1}`;
 
   // How often what stands there now has been met, and what would stand there.
   const now = [
@@ -159,5 +166,8 @@ export function* signsOf(
     if (i >= from - 1 && i <= to) continue;
     const one = sentence[i]!;
     if (one.name === one.text || one.name === ',') yield `${name} ${i < from ? '<' : '>'}${one.name}`;
+    // 什么 in 有什么 asks for nothing.
+    if (one.name === one.text && i !== from && at(i - 1) !== 'x')
+      yield `${name} ${i < from ? '<' : '>'}${at(i - 1)}${one.name}`;
   }
 }

@@ -10,7 +10,7 @@ const words = (text: string) => text.trim().split(/\s+/);
 /** Learners leave these out. */
 export const missing = words(`
   了 的 得 地 很 都 就 才 也 个 在 是 有 会 去 来 到 给 跟 把 被 让 从 用 为 和 上 里 着 过 吗 呢 一下 一点儿 多 完 好 见 住 时候 起来 本 只 张 条 件 杯 位 家 块 次 种
-  能 干净 色`);
+  能 干净 色 感 还`);
 
 /** They say these too much. */
 export const needless = new Set(
@@ -31,16 +31,20 @@ const mixedUp = `
   有 > 是 在 很
   从 到 > 离
   离 在 > 从
-  不 > 没 别
+  不 > 没
+  不 没 > 别
   没 没有 > 不
   二 > 两
   两 > 二
   也 > 和
+  和 > 也
+  也 和 > 又
   和 > ，
   还是 > 或者
-  和 > 还是
+  和 或者 > 还是
   会 > 能
   能 知道 > 会
+  会 > 可以
   想 > 觉得 要
   知道 > 认识
   认识 > 知道
@@ -48,7 +52,7 @@ const mixedUp = `
   告诉 说话 > 说
   问 > 请 让 告诉
   看见 看到 参观 > 看
-  看 > 看见 读
+  看 > 看见 看到 读
   听见 听到 > 听
   听 > 听见
   找 > 找到
@@ -69,7 +73,7 @@ const mixedUp = `
   多 几 > 多少
   几 很 > 多
   多 > 很多
-  多少 > 几
+  多少 多 > 几
   什么 怎么样 > 怎么
   怎么 > 什么 怎么样
   为什么 > 因为
@@ -82,12 +86,14 @@ const mixedUp = `
   点 点钟 > 小时
   小时 > 点
   分 > 分钟
+  分钟 > 分
   次 > 个 遍
   个 > 次
   个 本 只 张 条 件 杯 位 家 双 辆 把 种 瓶 口 块 部 座 朵 碗 台 封 首 场 节 支 棵 份 副 顿 > 本 只 张 条 件 杯 位 家 双 辆 把 种 瓶 块 部 座 朵 碗 台 封 首 场 节 支 棵 份 副 顿
   里 > 上
   上 > 里
   穿 带 > 戴
+  戴 > 穿
   开 坐 > 骑
   骑 做 拿 座 > 坐
   坐 > 开
@@ -108,6 +114,13 @@ const mixedUp = `
   英语 > 英国
   小 > 矮
   有名 > 名字
+  关于 > 对
+  就 > 才
+  才 > 就
+  玩 踢 > 打
+  玩 打 > 踢 弹
+  了 > 到
+  是 做 > 当
 `
   .trim()
   .split('\n')
@@ -145,6 +158,39 @@ export class Ways {
     return known.text === text ? known : { ...known, text };
   }
 
+  /** What takes two changes at once, as one alone is no better. */
+  private *together(sentence: Known[], at: number): Generator<Way> {
+    const is = (i: number, kind: RegExp) => kind.test(sentence[i]?.kind ?? '');
+    const text = (i: number) => sentence[i]?.text ?? '';
+    const here = sentence[at]!;
+    // 不听得懂 and 不能听懂 are 听不懂.
+    if (here.text === '不') {
+      const verb = text(at + 1) === '能' ? at + 2 : at + 1;
+      const result = text(verb + 1) === '得' ? verb + 2 : verb + 1;
+      if (result > at + 2 && is(verb, /v/) && /^(?:[懂见到完了起下动好住着]|清楚)$/.test(text(result)))
+        yield {
+          kind: 'unable',
+          from: at,
+          to: result + 1,
+          words: [sentence[verb]!, here, sentence[result]!],
+        };
+    }
+    // 放桌子 is 放在桌子上.
+    if (is(at - 1, /v/) && is(at, /n/))
+      for (const spot of ['上', '里'])
+        yield { kind: `在…${spot}`, from: at, to: at + 1, words: [this.word('在'), here, this.word(spot)] };
+    if (is(at, /v/)) {
+      // 唱歌得好 is 唱歌唱得好, and 说汉语很好 is 汉语说得很好.
+      if (here.text.length === 2 && text(at + 1) === '得')
+        yield { kind: 'again', from: at, to: at + 1, words: [here, this.word(here.text[0]!)] };
+      if (is(at + 1, /n/) && is(at + 2, /[da]/))
+        yield { kind: 'how', from: at, to: at + 2, words: [sentence[at + 1]!, here, this.word('得')] };
+    }
+    // 便宜和好吃 is 又便宜又好吃.
+    if (is(at, /a/) && /^[和也]$/.test(text(at + 1)) && text(at - 1) !== '又')
+      yield { kind: '又…又', from: at, to: at + 2, words: [this.word('又'), here, this.word('又')] };
+  }
+
   *of(sentence: Known[]): Generator<Way> {
     const isSign = (at: number) => sentence[at]!.name === ',';
     for (let at = 0; at <= sentence.length; at++) {
@@ -169,11 +215,14 @@ export class Ways {
       // 睡觉 holds its object already: 睡觉得好 is 睡得好, and 睡觉了八个小时 either 睡了八个小时 or 睡了八个小时觉.
       if (text.length === 2 && /v/.test(sentence[at]!.kind)) {
         const [verb, object] = [...text].map((half) => this.word(half)) as [Known, Known];
-        yield { kind: 'half', from: at, to: at + 1, words: [verb] };
+        // 见 in 看见 is none.
+        if (!/[儿见到]/.test(object.text)) yield { kind: 'half', from: at, to: at + 1, words: [verb] };
         if (/^[了过]$/.test(sentence[at + 1]?.text ?? ''))
           for (let to = at + 3; to <= at + 5 && to <= sentence.length; to++)
             yield { kind: 'split', from: at, to, words: [verb, ...sentence.slice(at + 1, to), object] };
       }
+
+      yield* this.together(sentence, at);
 
       for (let middle = at + 1; middle <= at + longest.over && middle < sentence.length; middle++) {
         if (isSign(middle - 1)) break;

@@ -48,6 +48,19 @@ const others: Record<string, Meaning> = {
     en: 'This verb holds its object already: the rest comes between both syllables.',
   },
   '和>，': { fr: '和 relie des noms, pas des phrases.', en: '和 joins nouns, not sentences.' },
+  unable: {
+    fr: 'Ce que l’on ne peut pas se dit avec 不 après le verbe : 听不懂.',
+    en: 'What one can’t do takes 不 after the verb: 听不懂.',
+  },
+  again: {
+    fr: 'Devant 得, on répète le verbe : 唱歌唱得好.',
+    en: 'Before 得 the verb is said again: 唱歌唱得好.',
+  },
+  how: {
+    fr: 'Comment l’on fait quelque chose se dit avec 得, juste après le verbe.',
+    en: 'How one does something takes 得, right after the verb.',
+  },
+  '又…又': { fr: 'Deux qualités se disent avec 又…又….', en: 'Two qualities take 又…又….' },
   '-twice': { fr: 'Une fois suffit.', en: 'Once is enough.' },
 };
 
@@ -58,6 +71,11 @@ export function reasonFor({ kind, words, over }: Way): Meaning {
   const [wrong, right] = kind.split('>');
   if (right)
     return { fr: `Ici, on dit ${right}, pas ${wrong}.`, en: `Here one says ${right}, not ${wrong}.` };
+  if (kind.startsWith('在…'))
+    return {
+      fr: 'Où l’on met quelque chose se dit avec 在…上 ou 在…里.',
+      en: 'Where one puts something takes 在…上 or 在…里.',
+    };
   const word = kind.slice(1);
   return kind.startsWith('+')
     ? { fr: `Il manque ${word}.`, en: `${word} is missing.` }

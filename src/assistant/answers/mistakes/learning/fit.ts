@@ -4,37 +4,43 @@ import type { Lesson } from './index';
 
 const rounds = 4;
 const speed = 0.2;
-/** To correct a right sentence is worse than to miss a mistake. */
-const forRight = 4;
+/**
+ * How much an example counts, by what it is: to correct a right sentence is worse than to miss a mistake, and what learners say
+ * tells more than what was spoilt for them.
+ */
+const counts = { spoilt: 1, right: 20, slip: 50 };
+export type Origin = keyof typeof counts;
+export const origins = Object.keys(counts) as Origin[];
 /** How much has to speak for a sign before it counts: few examples prove nothing. */
-const doubt = 4;
+const doubt = 30;
 /** What tells less isn't worth its line. */
 const least = 0.1;
 
 /** A sentence, and where each way to mend it begins. */
-type Example = { numbers: Int32Array; ways: number[] };
+type Example = { numbers: Int32Array; ways: number[]; count: number };
 
 function examplesIn({ numbers }: Lesson): Example[] {
   const examples: Example[] = [];
   for (let at = 0; at < numbers.length; ) {
     const ways: number[] = [];
+    const count = counts[origins[numbers[at++]!]!];
     let left = numbers[at++]!;
     for (; left; left--) {
       ways.push(at);
-      at += 4 + numbers[at + 3]!;
+      at += 5 + numbers[at + 4]!;
     }
-    examples.push({ numbers, ways });
+    examples.push({ numbers, ways, count });
   }
   return examples;
 }
 
 export function fit(lessons: Lesson[]): [sign: string, weight: number][] {
-  const all = new Map(['word', 'kind', 'any'].map((name, i) => [name, i]));
+  const all = new Map(['word', 'kind', 'colloquial', 'any'].map((name, i) => [name, i]));
   const examples = lessons.flatMap(examplesIn);
   const namesOf = new Map(lessons.map(({ signs, numbers }) => [numbers, signs]));
   for (const { numbers, ways } of examples)
     for (const way of ways)
-      for (let i = way + 4; i < way + 4 + numbers[way + 3]!; i++) {
+      for (let i = way + 5; i < way + 5 + numbers[way + 4]!; i++) {
         const name = namesOf.get(numbers)![numbers[i]!]!;
         let sign = all.get(name);
         if (sign === undefined) all.set(name, (sign = all.size));
@@ -42,7 +48,7 @@ export function fit(lessons: Lesson[]): [sign: string, weight: number][] {
       }
 
   const weights = new Float64Array(all.size);
-  weights.set([0.2, 0.2, -5]);
+  weights.set([0.2, 0.2, 0.2, -5]);
   const slopes = new Float64Array(all.size);
   const changed = new Float64Array(all.size).fill(0.01);
   const dice = diceFor('mistakes', 'order');
@@ -51,7 +57,7 @@ export function fit(lessons: Lesson[]): [sign: string, weight: number][] {
       const before = Math.sqrt(changed[sign]!);
       changed[sign]! += slope * slope;
       const now = Math.sqrt(changed[sign]!);
-      if (sign < 3) {
+      if (sign < 4) {
         weights[sign]! -= ((speed / round) * slope) / now;
         return;
       }
@@ -60,10 +66,15 @@ export function fit(lessons: Lesson[]): [sign: string, weight: number][] {
       weights[sign] = (-Math.sign(slopes[sign]!) * sure * speed) / now;
     };
     let missed = 0;
-    for (const { numbers, ways } of shuffled(examples, dice)) {
+    for (const { numbers, ways, count } of shuffled(examples, dice)) {
       const odds = ways.map((way) => {
-        let sum = (weights[0]! * numbers[way + 1]! + weights[1]! * numbers[way + 2]!) / 100 + weights[2]!;
-        for (let i = way + 4; i < way + 4 + numbers[way + 3]!; i++) sum += weights[numbers[i]!]!;
+        let sum =
+          (weights[0]! * numbers[way + 1]! +
+            weights[1]! * numbers[way + 2]! +
+            weights[2]! * numbers[way + 3]!) /
+            100 +
+          weights[3]!;
+        for (let i = way + 5; i < way + 5 + numbers[way + 4]!; i++) sum += weights[numbers[i]!]!;
         return Math.exp(sum);
       });
       const total = odds.reduce((sum, one) => sum + one, 1);
@@ -71,17 +82,18 @@ export function fit(lessons: Lesson[]): [sign: string, weight: number][] {
       missed += Math.log(total / (right || 1));
       ways.forEach((way, i) => {
         const wanted = numbers[way] ? odds[i]! / right : 0;
-        const slope = (odds[i]! / total - wanted) * (right ? 1 : forRight);
+        const slope = (odds[i]! / total - wanted) * count;
         if (Math.abs(slope) < 1e-4) return;
         change(0, (slope * numbers[way + 1]!) / 1000);
         change(1, (slope * numbers[way + 2]!) / 1000);
-        change(2, slope);
-        for (let k = way + 4; k < way + 4 + numbers[way + 3]!; k++) change(numbers[k]!, slope);
+        change(2, (slope * numbers[way + 3]!) / 1000);
+        change(3, slope);
+        for (let k = way + 5; k < way + 5 + numbers[way + 4]!; k++) change(numbers[k]!, slope);
       });
     }
     console.log(`Round ${round}: ${(missed / examples.length).toFixed(3)}`);
   }
   return [...all].flatMap(([name, i]): [string, number][] =>
-    i < 3 || Math.abs(weights[i]!) >= least ? [[name, weights[i]!]] : [],
+    i < 4 || Math.abs(weights[i]!) >= least ? [[name, weights[i]!]] : [],
   );
 }

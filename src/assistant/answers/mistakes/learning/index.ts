@@ -1,5 +1,5 @@
 /**
- * `npm run learn`: finds out what tells a mistake and writes `learnt.txt` anew. Worth its quarter of an hour after many sentences
+ * `npm run learn`: finds out what tells a mistake and writes `learnt.txt` anew. Worth its five minutes after many sentences
  * were added to `said.txt`, and needed after a change of `ways.ts`, `signs.ts`, `sound.ts` or `kinds.ts`.
  *
  * Right sentences are spoilt as learners do, and some broken ones are learners' own. Of all ways to mend a sentence, the one that
@@ -17,14 +17,12 @@ import { knownSentences } from '../known';
 import { likeliest } from '../likelier';
 import { signsOf } from '../signs';
 import { Ways } from '../ways';
-import { fit } from './fit';
+import { fit, type Origin, origins } from './fit';
 import { spoilt } from './spoil';
 
 const shares = 8;
 /** What is rarer in a share tells too little. */
 const rare = 5;
-/** How often a sentence of a learner counts. */
-const forReal = 4;
 
 const bare = (text: string) => text.replace(/[^\p{L}\d]/gu, '');
 
@@ -64,8 +62,8 @@ function distance(from: string, to: string): number {
 }
 
 /**
- * What was learnt from: for each sentence how many ways there are, for each way whether it is right, a hundred times what it gains
- * by its words and by their kinds, how many signs it has, and these.
+ * What was learnt from: for each sentence its origin and how many ways there are, for each way whether it is right, a hundred times what it gains
+ * by its words, by their kinds and in colloquial Chinese, how many signs it has, and these.
  */
 export type Lesson = { signs: string[]; numbers: Int32Array };
 
@@ -83,7 +81,7 @@ function lessonOf(share: number): Lesson {
   const often: number[] = [];
   const numbers: number[][] = [];
 
-  const learn = (said: string, isQuestion: boolean, right?: string, by = 0, times = 1) => {
+  const learn = (origin: Origin, said: string, isQuestion: boolean, right?: string, by = 0) => {
     const sentence = familiar.read(markedWords(said));
     if (sentence.length < 2 || sentence.length > 20) return;
     const ends = likeliest(sentence, ways, familiar).map((one) => {
@@ -91,15 +89,15 @@ function lessonOf(share: number): Lesson {
       const text = [...sentence.slice(0, from), ...words, ...sentence.slice(to)]
         .map((word) => word.text)
         .join('');
-      if (times > 1) return { ...one, left: distance(bare(text), bare(right!)) };
+      if (origin === 'slip') return { ...one, left: distance(bare(text), bare(right!)) };
       return { ...one, left: right && bare(text) === bare(right) ? 0 : 1 };
     });
     // What learners say may have several mistakes: whatever brings it nearest is right.
-    const least = times > 1 ? Math.min(...ends.map(({ left }) => left)) : 0;
-    if (times > 1 && least >= distance(bare(said), bare(right!))) return;
+    const least = origin === 'slip' ? Math.min(...ends.map(({ left }) => left)) : 0;
+    if (origin === 'slip' && least >= distance(bare(said), bare(right!))) return;
     const found = ends.map((one) => ({ ...one, isRight: !!right && one.left === least }));
     if (right && !found.some(({ isRight, gained }) => isRight && gained[0] >= by)) return;
-    const example = [found.length];
+    const example = [origins.indexOf(origin), found.length];
     for (const { way, gained, isRight } of found) {
       const own = [...signsOf(way, sentence, gained, isQuestion, familiar)].map((sign) => {
         let number = signs.get(sign);
@@ -111,11 +109,12 @@ function lessonOf(share: number): Lesson {
         isRight ? 1 : 0,
         Math.round(gained[0] * 100),
         Math.round(gained[1] * 100),
+        Math.round(gained[2] * 100),
         own.length,
         ...own,
       );
     }
-    for (let i = 0; i < times; i++) numbers.push(example);
+    numbers.push(example);
   };
 
   all.forEach((text, i) => {
@@ -126,18 +125,18 @@ function lessonOf(share: number): Lesson {
     const isEasy = words.length < 16 && hard <= words.length / 8;
     if (!isEasy && dice() > 0.25) return;
     const isQuestion = text.includes('？');
-    learn(text, isQuestion);
+    learn('right', text, isQuestion);
     const ways = [...spoilt(familiar.read(words))].filter((one) => bare(one.text) !== bare(text));
     const sum = ways.reduce((all, { odds }) => all + odds, 0);
     for (let times = isEasy ? 4 : 1; times && ways.length; times--) {
       let at = dice() * sum;
       const one = ways.find(({ odds }) => (at -= odds) <= 0) ?? ways[0]!;
-      learn(one.text, isQuestion, text, one.by);
+      learn('spoilt', one.text, isQuestion, text, one.by);
     }
   });
 
   for (const [i, [said, right]] of slips.entries())
-    if (own[all.length + i] === share) learn(said, said.includes('？'), right, -Infinity, forReal);
+    if (own[all.length + i] === share) learn('slip', said, said.includes('？'), right, -Infinity);
 
   const kept = [...signs.keys()].filter((_, i) => often[i]! >= rare);
   const renamed = new Map(kept.map((sign, i) => [signs.get(sign)!, i]));
@@ -148,10 +147,10 @@ function lessonOf(share: number): Lesson {
 }
 
 function withoutRare(example: number[], renamed: Map<number, number>): number[] {
-  const all = [example[0]!];
-  for (let at = 1; at < example.length; at += 4 + example[at + 3]!) {
-    const own = example.slice(at + 4, at + 4 + example[at + 3]!).flatMap((sign) => renamed.get(sign) ?? []);
-    all.push(...example.slice(at, at + 3), own.length, ...own);
+  const all = example.slice(0, 2);
+  for (let at = 2; at < example.length; at += 5 + example[at + 4]!) {
+    const own = example.slice(at + 5, at + 5 + example[at + 4]!).flatMap((sign) => renamed.get(sign) ?? []);
+    all.push(...example.slice(at, at + 4), own.length, ...own);
   }
   return all;
 }

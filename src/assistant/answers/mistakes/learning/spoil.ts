@@ -145,6 +145,28 @@ export function* spoilt(sentence: Known[]): Generator<Spoilt> {
     if (/^[得了过完到见不好着]$/.test(here.text) && at + 1 < end)
       yield late(0.5, at, at + 1, at + 2, '', surely);
 
+    // What takes two words, or another order.
+    if (here.text === '不' && is(at - 1, /v/) && is(at + 1, /v|a/)) {
+      const [verb, result] = [text(at - 1, at), text(at + 1, at + 2)];
+      for (const [words, odds] of [
+        [`不${verb}${result}`, 3],
+        [`不能${verb}${result}`, 2],
+        [`不${verb}得${result}`, 2],
+      ] as const)
+        yield put(odds, surely, at - 1, at + 2, words);
+    }
+    if (here.text === '在' && is(at - 1, /v/) && /^[上里]$/.test(sentence[at + 2]?.text ?? ''))
+      yield put(3, surely, at, at + 3, text(at + 1, at + 2));
+    if (here.text === '得' && is(at - 1, /v/) && at > start + 1) {
+      const [object, verb] = [text(at - 2, at - 1), text(at - 1, at)];
+      if (object.length === 2 && object.startsWith(verb)) yield put(5, surely, at - 1, at, '');
+      else if (is(at - 2, /n/) && !is(at - 2, /[hp]/))
+        for (const last of ['', '得']) yield put(3, surely, at - 2, at + 1, verb + object + last);
+    }
+    if (here.text === '又' && is(at - 1, /a/) && sentence[at - 2]?.text === '又')
+      for (const word of ['和', '也'])
+        for (const first of ['', '又']) yield put(2, surely, at - 2, at + 1, first + text(at - 1, at) + word);
+
     // Words that are left out.
     const isNeeded =
       (here.text === '都' && has(/每|连|所有|什么|谁|哪|除了|不管|大家/, 0, at)) ||

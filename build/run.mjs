@@ -23,7 +23,10 @@ const steps = {
   measure: [['tsx', 'build/measure.ts']],
   screens: [['tsx', 'build/screens.ts']],
   words: [['tsx', 'build/words.ts']],
-  learn: [['tsx', 'src/assistant/answers/mistakes/learning/index.ts']],
+  learn: [
+    ['tsx', 'src/assistant/answers/likeness/learning.ts'],
+    ['tsx', 'src/assistant/answers/mistakes/learning/index.ts'],
+  ],
   check,
   journeys,
   test: [...check, ...journeys],

@@ -13,6 +13,7 @@ const meaning =
   /^(?:这|那|它|刚才|你说的|上面|这句话?|那句话?|这个)*(?:是|有)?(?:什么|啥)意思[？?。！]*$|^(?:请)?翻译(?:一下)?[。！]*$|^(?:什么|啥)[？?]*$|^为什么好笑/;
 const foreignMeaning =
   /\b(?:your|the) last (?:chinese )?(?:message|sentence|line)\b.*\bmean|\b(?:say|write|translate|put|repeat) (?:it|that|this) in (?:english|french)\b|\b(?:dis|traduis|répète)[- ]?(?:le|ça|moi)?.{0,6} en français\b|^(?:in english|en français)\b[^a-z]*$|^(?:why is (?:it|that|this) funny|pourquoi c['’]est drôle|translat(?:e|ion)|traduction|traduis|meaning|what does (?:it|that|this) mean|(?:qu['’]est-ce que )?ça veut dire(?: quoi)?)\b[^a-z\p{Script=Han}]*$/iu;
+export const asksMeaning = (text: string): boolean => foreignMeaning.test(text);
 const again =
   /^(?:请|老师|你|，|可以|能)*(?:再|重新)(?:说|讲|来|写)(?:一[遍次下]|一下儿)(?:吗|吧|，?(?:好吗|可以吗))?[。！？]*$|^(?:(?:est-ce que )?(?:tu peux|vous pouvez|peux-tu|pouvez-vous|can you|could you)(?: please)? )?(?:repeat|again|say (?:that|it) again|répéter|redire|répète|encore)\b[^a-z]*$/i;
 const slowly =
@@ -65,7 +66,7 @@ function suggest(hint: string, { memory, language }: Talk): Line {
 }
 
 /** What the last lines mean, and how one could go on. */
-function explainLast(talk: Talk): Reply {
+export function explainLast(talk: Talk): Reply {
   const { memory, language } = talk;
   const { last, aside } = memory;
   const hasMeaning = ([, fr]: Line) => !!fr;

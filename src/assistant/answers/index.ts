@@ -2,7 +2,7 @@ import type { Dice } from '@/lib/chance';
 import { isRecord } from '@/lib/device/storage';
 import { french } from '@/lib/french';
 import type { Locale } from '@/lib/locale';
-import { bare, plain } from '@/lib/text';
+import { bare, hasChinese, plain } from '@/lib/text';
 import type { TeacherOptions } from '../router';
 import { prompts, requests } from '../teacher/markup';
 import { aside, helpOut, wantsPinyin, withPinyin } from './asides';
@@ -257,7 +257,8 @@ export function answerLearner(
   }
   if (left === fewLeft) reply = { ...reply, lines: [...reply.lines, warning] };
   // Whoever types pinyin sees the characters, too; what was wrong is shown as it should be.
-  const showsThem = heard.fromPinyin && !judgesItself.has(by) && !correct(heard.zh);
+  const showsThem =
+    heard.fromPinyin && !hasChinese(heard.text) && !judgesItself.has(by) && !correct(heard.zh);
   const written: Line[] = showsThem ? [[`（你写的是：${heard.zh}）`, '', '']] : [];
   now.abroad = heard.zh ? undefined : heard.text;
   now.strayed = reply.aside;

@@ -9,18 +9,15 @@ import type { Line, Talk } from './talk';
 
 /** No more than fits into a talk. */
 const longest = { zh: 45, fr: 160, en: 160 };
-const [sure, certain] = [2.6, 3.9];
+const sure = 2.6;
 /** What it knows of the application or of buying and selling is no small talk. */
 const isOnChina =
   /中国|北京|上海|西安|成都|香港|广州|武汉|深圳|杭州|南京|苏州|桂林|重庆|云南|四川|外国人|汉字|声调|中文|汉语|\b(?:chin|character|caractere|pinyin|tones?\b|tons?\b|mandarin)/;
-const isOnAnybody = /\b(?:you|your|tu|ton|ta|tes|toi|vous|votre|je|i|my|mon|ma|mes|me)\b|\bj'|[你我]/;
-
 export function knowledge({ text, language: asked }: Said, { language, memory }: Talk): Line | undefined {
   const said = plain(text);
-  const isOn = isOnChina.test(said);
-  if (!isOn && (asked === 'zh' || isOnAnybody.test(said))) return undefined;
+  if (!isOnChina.test(said)) return undefined;
   const found = findTopics(partsOf(text), asked);
-  if (sureness(found) < (isOn ? sure : certain)) return undefined;
+  if (sureness(found) < sure) return undefined;
   const topic = topics[found[0]!.id]!;
   const brief = (reader: Language): string => {
     const [first = '', ...more] = topic[reader].split(/(?<=[。！？])|(?<=[.!?]) (?=\p{Lu})/u);

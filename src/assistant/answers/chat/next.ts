@@ -22,23 +22,30 @@ const near = 0.42;
 
 export type Next = { question: Question; isNear: boolean };
 
-/** The first of the questions that a reply leads to, or else one that lies near what was said; nobody is asked the same twice. */
-export function nextQuestion({ seen, name }: Memory, about: Place, leads: (string | undefined)[] = []): Next {
-  const isFresh = (question?: Question): question is Question =>
-    !!question && !seen.includes(keyOf(question)) && !(name && naming.has(question.ask[0]));
-  const led = leads.map(questionNamed).find(isFresh);
-  if (led) return { question: led, isNear: true };
+const isFresh = ({ seen, name }: Memory, question: Question): boolean =>
+  !seen.includes(keyOf(question)) && !(name && naming.has(question.ask[0]));
+
+/** The first of the questions that replies lead to; nobody is asked the same twice. */
+export function leadTo(leads: string[], memory: Memory): Next | undefined {
+  const question = leads.flatMap((zh) => questionNamed(zh) ?? []).find((one) => isFresh(memory, one));
+  return question && { question, isNear: true };
+}
+
+/** What near messages lead to, or else a question that lies near what was said. */
+export function nextQuestion(memory: Memory, about: Place, leads: string[] = []): Next {
+  const led = leadTo(leads, memory);
+  if (led) return led;
   const rated = [...places()]
-    .filter(([question]) => question.opens && isFresh(question))
+    .filter(([question]) => question.opens && isFresh(memory, question))
     .map(([question, place]) => ({ question, likeness: likeness(place, about) }));
   const [best] = rated.sort((a, b) => b.likeness - a.likeness);
   if (best && best.likeness > near) return { question: best.question, isNear: true };
-  const first = acquainting.map(questionNamed).find(isFresh) ?? best?.question;
+  const first = leadTo(acquainting, memory)?.question ?? best?.question;
   if (first) return { question: first, isNear: false };
   // When all has been asked, what was asked longest ago comes again.
   const [oldest] = [...places().keys()]
     .filter(({ opens }) => opens)
-    .sort((a, b) => seen.lastIndexOf(keyOf(a)) - seen.lastIndexOf(keyOf(b)));
+    .sort((a, b) => memory.seen.lastIndexOf(keyOf(a)) - memory.seen.lastIndexOf(keyOf(b)));
   return { question: oldest!, isNear: false };
 }
 

@@ -1,10 +1,11 @@
 /** What the teacher says to something that was told or asked, before she goes on. */
+import { hasChinese } from '@/lib/text';
 import { knowledge } from '../knowledge';
 import { placeOf } from '../likeness';
-import { signsOf } from '../likeness/signs';
+import { isWord, signsOf } from '../likeness/signs';
 import { any, type Line, type Reply, type Talk } from '../talk';
 import { type Found, find } from './find';
-import { askName, keyOf, nextQuestion, sameQuestion, worded } from './next';
+import { askName, keyOf, leadTo, nextQuestion, sameQuestion, worded } from './next';
 import { nameIn, type Said } from './said';
 import { type Exchange, type Question, questionNamed } from './talks';
 
@@ -17,11 +18,20 @@ const enough = { told: 0.4, beside: 0.6, asked: 0.4, urgent: 0.5 };
 const isUrgent = ({ reply }: Exchange) => /\b112\b/.test(reply[1]);
 
 export const unknown: Line[] = [
-  ['这个我还不会回答。', 'Ça, je ne sais pas encore y répondre.', 'I can’t answer that yet.'],
   [
-    '这个问题，换个说法问我吧。',
-    'Demande-le-moi autrement, je n’ai pas bien saisi.',
-    'Could you ask me that another way? I didn’t quite get it.',
+    '这个我不知道。你怎么想？',
+    'Ça, je ne le sais pas. Tu en penses quoi, toi ?',
+    'I don’t know. What do you think?',
+  ],
+  [
+    '这个我还没学会。问问「Korva AI」吧。',
+    'Ça, je ne l’ai pas encore appris. Demande à « Korva AI ».',
+    'I haven’t learnt that yet. Try asking “Korva AI”.',
+  ],
+  [
+    '我没看懂你的问题，换个说法好吗？',
+    'Je n’ai pas bien saisi ta question, tu peux la tourner autrement ?',
+    'I didn’t quite get your question. Could you put it another way?',
   ],
 ];
 
@@ -35,9 +45,11 @@ const comforts = /难过|抱歉|伤心|不容易|心里|很疼|陪你|陪着你/
 const keyOfReply = ({ reply }: Exchange) => `said:${reply[0]}`;
 
 /** A reply that takes up a name needs one. */
-function named({ reply }: Exchange, said: Said): Line | undefined {
+function named({ reply, isChineseName }: Exchange, said: Said): Line | undefined {
   if (!reply[0].includes('{}')) return reply;
   const name = nameIn(said);
+  // Whoever says “Gareth” has told no Chinese name.
+  if (isChineseName && name && !hasChinese(name)) return undefined;
   return name ? (reply.map((part) => part.replaceAll('{}', name)) as unknown as Line) : undefined;
 }
 
@@ -74,23 +86,39 @@ const together = (all: Said[]): Said => ({ ...all[0]!, text: all.map(({ text }) 
 /** 你呢？ asks what she has asked. */
 const asksBack = /^(?:那|，)*你(?:觉得)?呢[？?]?$|^(?:et|and) (?:toi|you|vous)\s*\?+$/i;
 
-/** So like one another are a message and one that tells the same. */
-const same = 0.65;
-/** What was told needs no asking any more. */
-const answeredBy = (found: Found[]): string[] => [
+/** So like one another are two messages that tell about the same, and two that tell just the same. */
+const [near, same] = [0.65, 0.82];
+/** The questions that need no asking any more. */
+const answeredBy = (found: Found[][], least: number): string[] => [
   ...new Set(
-    found.flatMap(({ exchange: { to }, alike }) => (typeof to !== 'string' && alike > same ? keyOf(to) : [])),
+    found
+      .flat()
+      .flatMap(({ exchange: { to }, alike }) => (typeof to !== 'string' && alike > least ? keyOf(to) : [])),
   ),
 ];
 
+/** What the replies to all near messages lead to, first what most of them do. */
+function leadsOf(found: Found[][]): string[] {
+  const votes = new Map<string, number>();
+  for (const { exchange, alike } of found.flat())
+    if (exchange.next && alike > 0.5)
+      votes.set(exchange.next, (votes.get(exchange.next) ?? 0) + (alike - 0.5) ** 2);
+  return [...votes].sort(([, a], [, b]) => b - a).map(([question]) => question);
+}
+
 /** Thanks and a “yes” say least in a message that tells more. */
-const little = 3;
-const isLittle = ({ text, language }: Said) => signsOf(text, language).size <= little;
+const [little, many] = [2, 25];
+const isLittle = ({ text, language }: Said) => [...signsOf(text, language)].filter(isWord).length <= little;
+
+/** What hurts or worries counts more than all else that is told. */
+const grave =
+  /病|疼|担心|害怕|难过|哭|死|去世|离婚|分手|丢了|偷|孤单|\b(?:sick|ill|dead|died|passed away|scared|worried|sad|cry(?:ing)?|cried|hospital|hurts?|lonely|divorced?|malades?|morte?s?|d[ée]c[ée]d\w*|peur|inqui[eè]te?|tristes?|pleur\w*|h[oô]pital|divorc\w*)\b/i;
 
 /** What is told: each sentence, and all together. */
 function partsOf(told: Said[]): Said[] {
   const telling = told.filter((one) => !isLittle(one));
-  const all = telling.length ? telling : told;
+  const hurting = telling.filter(({ text }) => grave.test(text));
+  const all = hurting.length ? hurting : telling.length ? telling : told;
   return all.length > 1 ? [together(all), ...all] : all;
 }
 
@@ -131,7 +159,7 @@ export function respond(talk: Talk, said: Said[], state?: State, answered = fals
   const name = isName ? nameIn(reaction.said) : undefined;
   const seen = [
     ...(waiting && told.length ? [keyOf(waiting)] : []),
-    ...found.flatMap(answeredBy),
+    ...answeredBy(found, near),
     ...used.map(keyOfReply),
   ];
   const reply = { lines, seen, name };
@@ -143,15 +171,17 @@ export function respond(talk: Talk, said: Said[], state?: State, answered = fals
   const leads = used.flatMap(({ next }) => next ?? []);
   const isDone = (reaction || known.length || answered) && !leads.length;
   if (last.endsWith('？') || isDone) return { ...reply, state: reaction ? {} : { asked: state?.asked } };
-  const near = found.flatMap((all) => all.slice(0, 3)).filter(({ alike }) => alike > same);
-  const next = nextQuestion(
-    { ...memory, seen: [...memory.seen, ...seen], name: name ?? memory.name },
-    place(parts[0] ?? questions[0]!),
-    [...leads, ...near.flatMap(({ exchange }) => exchange.next ?? [])],
-  );
+  const now = { ...memory, seen: [...memory.seen, ...seen], name: name ?? memory.name };
+  // What a reply leads to is rarely told already, however near it lies.
+  const next =
+    leadTo(leads, { ...now, seen: [...memory.seen, ...answeredBy(found, same)] }) ??
+    nextQuestion(now, place(parts[0] ?? questions[0]!), leadsOf(found));
   // After a comforting word nothing else is asked, and whoever has told something that she has no word for may go on.
   if (reaction && comforts.test(reaction.line[0]) && next.question.ask[0] !== leads[0])
     return { ...reply, state: {} };
+  // Whoever has much to tell goes on alone.
+  const isTalkative = parts.some(({ text, language }) => signsOf(text, language).size > many);
+  if (lines.length && !next.isNear && isTalkative) return { ...reply, state: {} };
   const invited = memory.last?.lines.some(([zh]) => goOn.some(([one]) => one === zh));
   if (!lines.length && !next.isNear && !invited && !parts.every(isLittle))
     return { ...reply, lines: [any(goOn, talk)], state: {} };

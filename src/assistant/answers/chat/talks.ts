@@ -14,6 +14,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Language } from '@/lib/locale';
 import { once } from '@/lib/once';
+import { hasChinese } from '@/lib/text';
 import type { Line } from '../talk';
 
 export type Question = {
@@ -33,6 +34,8 @@ export type Exchange = {
   to: Question | 'told' | 'asked';
   messages: Message[];
   reply: Line;
+  /** Whether the name in braces is one. */
+  isChineseName?: boolean;
   next?: string;
 };
 
@@ -49,6 +52,7 @@ export const talks = once(() => {
   for (const file of readdirSync(folder).sort()) {
     let to: Exchange['to'] = 'told';
     let messages: Message[] = [];
+    let isChineseName: boolean | undefined;
     for (const line of readFileSync(`${folder}/${file}`, 'utf8').split('\n')) {
       const [, mark, text = ''] = line.match(/^(##?|[<>?]) (.+)$/) ?? [];
       if (text === 'told' || text === 'asked') to = text;
@@ -58,11 +62,14 @@ export const talks = once(() => {
         to = questions.get(ask[0]) ?? { ask, hint, opens: mark === '#', part: file };
         questions.set(ask[0], to);
       } else if (mark === '<') {
+        const named = text.match(/\{(.)/u)?.[1];
+        if (named) isChineseName = isChineseName !== false && hasChinese(named);
         const [zh, fr, en] = partsOf(text.replace(/[{}]/g, ''));
         messages.push({ zh, fr, en });
       } else if (mark === '>') {
-        exchanges.push({ to, messages, reply: partsOf(text) });
+        exchanges.push({ to, messages, reply: partsOf(text), isChineseName });
         messages = [];
+        isChineseName = undefined;
       } else if (mark === '?') exchanges.at(-1)!.next = text;
     }
   }

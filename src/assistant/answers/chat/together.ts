@@ -1,7 +1,7 @@
 /** A message that tells something and asks for something: both are answered, and then the talk goes on. */
 import { isRecord } from '@/lib/device/storage';
 import { bare, hasChinese, plain } from '@/lib/text';
-import { wantsPinyin } from '../asides';
+import { asksMeaning, explainLast, wantsPinyin } from '../asides';
 import { aboutGrammar } from '../grammar';
 import { correct, noMistake } from '../mistakes';
 import { markedWords } from '../mistakes/kinds';
@@ -105,7 +105,12 @@ function confirm({ heard: { text }, language }: Talk): Reply | undefined {
     ],
   };
 }
-const requests = [confirm, aboutGrammar, teachGroup, wordAsked];
+/** “Plants?” asks for no list of them. */
+const group = (talk: Talk) =>
+  /\s\S/.test(talk.heard.text.trim()) || talk.heard.zh ? teachGroup(talk) : undefined;
+/** “I can’t read that. Can you say it in English?” */
+const lastMeaning = (talk: Talk) => (asksMeaning(talk.heard.text) ? explainLast(talk) : undefined);
+const requests = [lastMeaning, confirm, aboutGrammar, group, wordAsked];
 
 type Answers = {
   lines: Line[];

@@ -13,10 +13,8 @@ const folders = [
   'exams/sample',
   'practice',
   'discover/content',
-  'assistant/answers/chat',
   'assistant/answers/dialogues',
   'assistant/answers/pictures',
-  'assistant/answers/reading',
 ];
 
 /** Questions hold faulty sentences, too. */

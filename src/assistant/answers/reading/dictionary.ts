@@ -73,7 +73,11 @@ const dictionary = once(() => {
       for (const name of word[language].split(', '))
         foreign[language].set(keyOf(name), [word, ...(foreign[language].get(keyOf(name)) ?? [])]);
   }
-  for (const word of readEntries(readFileSync('src/assistant/answers/reading/rarer-words.txt', 'utf8'))) {
+  const more = (file: string) =>
+    readEntries(readFileSync(`src/assistant/answers/reading/${file}.txt`, 'utf8'));
+  // What she says in talks, so that she can tell what it means.
+  for (const word of more('her-words')) if (!chinese.has(word.text)) chinese.set(word.text, [word]);
+  for (const word of more('rarer-words')) {
     if (!chinese.has(word.text)) chinese.set(word.text, [word]);
     for (const language of ['fr', 'en'] as const)
       for (const name of word[language].split(', ')) add(foreign[language], keyOf(name), word);

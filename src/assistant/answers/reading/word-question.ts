@@ -35,7 +35,7 @@ const written = /écri|\bwrite\b|写/i;
 type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
   // 海怎么说 "la plage"？ and 我想说「not too spicy」
-  ['chinese', /(?:怎么(?:说|讲|写)|想说)\s*[「“"«'‘]\s*(\P{Script=Han}+?)\s*[」”"»'’]/u],
+  ['chinese', /(?:怎么(?:说|讲|写)|想[^，。]{0,6}说)\s*[「“"«'‘]\s*(\P{Script=Han}+?)\s*[」”"»'’]/u],
   // 歌词是什么？ and 文身？我不知道这个词。
   ['meaning', /^(?!.*[你我他她它这那谁]|.*(?:今天|明天|现在|最))(\p{Script=Han}{1,5})是(?:什么|啥)[？?]*$/u],
   ['meaning', /^(\p{Script=Han}{1,6})[？?]\s*我?(?:还|也)?不(?:知道|认识|懂|明白)这个[词字]/u],

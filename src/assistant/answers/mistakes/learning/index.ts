@@ -11,6 +11,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { diceFor } from '@/lib/chance';
 import { lexicon } from '@/syllabus/base/lexicon';
+import { talks } from '../../chat/talks';
 import { Familiar } from '../familiar';
 import { markedWords } from '../kinds';
 import { knownSentences } from '../known';
@@ -134,6 +135,11 @@ function lessonOf(share: number): Lesson {
       learn('spoilt', one.text, isQuestion, text, one.by);
     }
   });
+
+  // What learners say in talks is right, and often new to her.
+  const chatted = new Set(talks().exchanges.flatMap(({ messages }) => messages.map(({ zh }) => zh)));
+  for (const [i, text] of [...chatted].entries())
+    if (i % shares === share) learn('right', text, text.includes('？'));
 
   for (const [i, [said, right]] of slips.entries())
     if (own[all.length + i] === share) learn('slip', said, said.includes('？'), right, -Infinity);

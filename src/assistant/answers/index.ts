@@ -243,7 +243,8 @@ export function answerLearner(
     ...memory,
     name: reply.name ?? memory.name ?? introduced(heard),
     ...(reply.why && { why: reply.why }),
-    pinyin: memory.pinyin || wantsPinyin(heard) || undefined,
+    // Beginners who write pinyin read it, too.
+    pinyin: memory.pinyin || wantsPinyin(heard) || (heard.fromPinyin && memory.level === 1) || undefined,
     seen: eachOnce([...memory.seen, ...(reply.seen ?? [])]).slice(-keptInMind),
     said: [...(memory.said ?? []), ...(isOwn(heard, memory) ? [heard.zh] : [])].slice(-heardLately),
   };
@@ -275,7 +276,7 @@ export function answerLearner(
           };
   }
   // Beginners who write a few words of Chinese can't read it all yet.
-  const reads = heard.zh && (memory.level > 1 || judgesItself.has(by));
+  const reads = heard.zh && (memory.level > 2 || judgesItself.has(by));
   const meaning = reads || talk.brief ? [] : meaningOf(reply.lines, own);
   const lines = reply.lines.map(([line]) => (now.pinyin ? withPinyin(line) : line));
   const text = french(

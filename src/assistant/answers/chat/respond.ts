@@ -60,6 +60,10 @@ const isOfAnimal = ({ reply }: Exchange, { text }: Said) => /它/.test(reply[0])
 
 type Answer = { exchange: Exchange; line: Line; said: Said; sure: number };
 
+/** Whoever is going to marry needs no word about those who have gone. */
+const consolesNobody = ({ to, reply }: Exchange, { text }: Said) =>
+  typeof to === 'string' && /走了，|去世|难过|抱歉/.test(reply[0]) && !grave.test(text);
+
 /** The best of the replies that were found for something, and none that was given lately where another is nearly as good. */
 function answerTo(
   said: Said,
@@ -73,7 +77,7 @@ function answerTo(
       const line = named(exchange, said);
       const needed = exchange.to === waiting ? enough.told : least;
       const isEnough = sure > (isUrgent(exchange) ? enough.urgent : needed);
-      return line && isEnough && !isOfAnimal(exchange, said)
+      return line && isEnough && !isOfAnimal(exchange, said) && !consolesNobody(exchange, said)
         ? { exchange, line, said, sure: sure - (seen.includes(keyOfReply(exchange)) ? 0.2 : 0) }
         : [];
     })
@@ -84,7 +88,7 @@ function answerTo(
 const together = (all: Said[]): Said => ({ ...all[0]!, text: all.map(({ text }) => text).join(' ') });
 
 /** 你呢？ asks what she has asked. */
-const asksBack = /^(?:那|，)*你(?:觉得)?呢[？?]?$|^(?:et|and) (?:toi|you|vous)\s*\?+$/i;
+const asksBack = /^(?:那|，)*你(?:觉得)?呢[？?]?$|^(?:et|and) (?:toi|you|vous)\s*\?+$|^n[iǐ] ne\b/i;
 
 /** So like one another are two messages that tell about the same, and two that tell just the same. */
 const [near, same] = [0.65, 0.82];

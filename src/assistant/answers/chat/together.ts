@@ -20,7 +20,7 @@ import { respond } from './respond';
 import { asks, saidIn } from './said';
 
 const asksIfRight =
-  /^(?:我|这样)?(?:可以|能)(?:不能|不可以)?(?:这样)?说[「“"].+[」”"]吗?[？?]*$|^[「“"].+[」”"](?:这个[词字]|这样|用)*得?(?:对吗|对不对)[？?]*$|^(?:(?:我|这|这样|这个|这句话?|句子|我的)*(?:句子|句话|中文)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗|正确吗|行吗))[？?]*$/;
+  /^(?:我|这样)?(?:可以|能)(?:不能|不可以)?(?:这样)?说[「“"].+[」”"]吗?[？?]*$|[「“"'‘].+[」”"'’][，,]?(?:这个[词字]|这样|用)*得?(?:对吗|对不对)[？?]*$|^(?:(?:我|这|这样|这个|这句话?|句子|我的)*(?:句子|句话|中文)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗|正确吗|行吗))[？?]*$/;
 const asksAbroadIfRight =
   /^(?:and |et |but |mais )?(?:(?:is|was) (?:that|this|it|my \w+|what i (?:said|wrote)) (?:right|correct|ok(?:ay)?|good|fine|proper)|(?:right|correct|ok|juste|bon|correcte?)|did i (?:say|write|get) (?:it|that|this) (?:right|correctly|ok)|(?:est-ce que )?(?:c'est|est-ce|c'etait) (?:juste|correcte?|bon|bien|ca|ok|bien dit)(?: (?:comme ca|ca|en chinois|ou pas))?|c'est bien comme ca(?: [a-z]+){1,4}|c'est comme ca|like (?:that|this)|est-ce que c'est (?:juste|correcte?|bon|ca)|j'ai bon|(?:is|does) (?:that|this) (?:sound|look) (?:right|ok))\b[^a-z]*\?[^a-z]*$/;
 /** “Can I say 我不要咖啡?” */
@@ -133,7 +133,7 @@ export function answersIn(talk: Talk): Answers {
   const chineseOf = (text: string) => hear(withoutNoise(text), language).zh;
   for (const [i, text] of sentences.entries()) {
     const toCheck = asksThat(text)
-      ? (text.match(/[「“"](.+)[」”"]/)?.[1] ??
+      ? (text.match(/[「“"'‘](.+)[」”"'’]/)?.[1] ??
         (asksAbroadToSay.test(text) ? text.match(/\p{Script=Han}[^?？]*/u)?.[0] : undefined) ??
         sentences.slice(0, i).map(chineseOf).findLast(Boolean) ??
         sentences

@@ -141,33 +141,14 @@ export const correct = (text: string): Correction | undefined => mend(text, fami
 /** Puts right what was made from parts: 一个书 becomes 一本书. */
 export const smooth = (text: string): string => mend(text)?.text ?? text;
 
-const shortest = 3;
-
-/**
- * What was put right, as far as it can be said by itself: 不是 alone tells little, so it comes as 他不是老师, and 很 needs what
- * it belongs to.
- */
-function inContext(part: string, text: string): string {
-  const word = '(?:[^<>]+<[^.>]*>)';
-  const number = '[^<>]+<[^.>]*m[^.>]*>';
-  const counted = `${number}[^<>]+<[^.>]*q[^.>]*>${word}`;
-  const [before, after] =
-    part.length < shortest && !part.startsWith('每')
-      ? [`(?:${word}?[^<>]+<>|${word})?`, `(?:[^<>]+<[^.>]*d[^.>]*>)*(?:${counted}|(?!${number})${word})?`]
-      : ['', ''];
-  // The end of a clause goes with it, as 电影 does in 去看电影, but not what may stand in the wrong place.
-  const rest = `(?:(?:(?!(?:关于|给|跟|和|在)<)[^<>]+<[^.>adt]*>){1,2}(?=[^<>]+<\\.>|$)|${after})`;
-  const signs = [...part].join('(?:<[^>]*>)?');
-  const around = new RegExp(`${before}(?<![^>])${signs}<[^>]*>${rest}`, 'u');
-  return unmarked(marked(text).match(around)?.[0] ?? part);
+/** How the teacher puts it: she says each clause that was wrong as it should be, and tells why when she is asked. */
+export function mendedLine({ text, parts }: Correction): Line {
+  const clauses = text.match(/[^，。！？]+/g) ?? [text];
+  const mended = clauses.filter((clause) =>
+    parts.some((part) => clause.includes(part.replace(/[，。！？].*/su, ''))),
+  );
+  return [`（我们说：${(mended.length ? mended : clauses).join('，')}）`, '', ''];
 }
-
-/** How the teacher puts it: she says what was wrong as it should be, and tells why when she is asked. */
-export const mendedLine = ({ text, parts }: Correction): Line => [
-  `（我们说：${parts.map((part) => inContext(part, text)).join('，')}）`,
-  '',
-  '',
-];
 export const noMistake: Line = [
   '我没看到常见的错误。',
   'Je n’y vois aucune faute courante.',

@@ -58,11 +58,10 @@ test('nothing is found in what only looks like a mistake, and in hardly any sent
   expect(found.length, found.join('\n')).toBeLessThan(some.length / 300);
 });
 
-test('the teacher says only what she has put right', () => {
+test('the teacher says each clause that was wrong as it should be', () => {
   for (const [said, told] of [
-    ['我有二个猫但是他们喜欢不我。', '（我们说：两只猫，不喜欢我）'],
-    ['他没是老师。', '（我们说：他不是老师）'],
-    ['我希望能见面你们很快。', '（我们说：跟你们见面）'],
+    ['我妈妈是医生，他没是老师。', '（我们说：他不是老师）'],
+    ['我很累，因为我睡觉了五个小时，可是我很高兴。', '（我们说：因为我睡了五个小时）'],
   ] as const)
     expect(mendedLine(correct(said)!)[0]).toBe(told);
 });

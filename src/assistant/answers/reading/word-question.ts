@@ -1,5 +1,5 @@
 /** Questions about words, in the three languages: what one means, how it is said, read or used. */
-import { readPinyin } from './pinyin';
+import { isPinyin, readPinyin } from './pinyin';
 
 export type WordQuestion =
   /** A Chinese word or sentence, whose meaning, sound or use is asked. */
@@ -35,7 +35,12 @@ const written = /écri|\bwrite\b|写/i;
 type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
   // 海怎么说 "la plage"？ and 我想说「not too spicy」
-  ['chinese', /(?:怎么(?:说|讲|写)|想[^，。]{0,6}说)\s*[「“"«'‘]\s*(\P{Script=Han}+?)\s*[」”"»'’]/u],
+  [
+    'chinese',
+    /(?:怎么(?:说|讲|写)|想[^，。]{0,6}说)\s*(?=[「“"«'‘])[「“"«'‘]\s*(\P{Script=Han}+?)\s*(?:[」”"»]|['’](?![\p{L}]))/u,
+  ],
+  // Wales。怎么说？
+  ['chinese', /(?:^|[。！？，])\s*(\p{Script=Latin}[\p{Script=Latin} '’-]+?)[。.,， ]+怎么(?:说|讲)/u],
   // 歌词是什么？ and 文身？我不知道这个词。
   ['meaning', /^(?!.*[你我他她它这那谁]|.*(?:今天|明天|现在|最))(\p{Script=Han}{1,5})是(?:什么|啥)[？?]*$/u],
   ['meaning', /^(\p{Script=Han}{1,6})[？?]\s*我?(?:还|也)?不(?:知道|认识|懂|明白)这个[词字]/u],
@@ -64,7 +69,10 @@ const forms: Form[] = [
     'chinese',
     /(?:le mot(?: chinois)?|the (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i,
   ],
-  ['chinese', /\b(?:words?|vocabulary|mots?|vocabulaire) (?:about|for|on|sur|pour) (.+?)[?.! ]*$/i],
+  [
+    'chinese',
+    /\b(?<!petit )(?:words?|vocabulary|mots?|vocabulaire) (?:about|for|on|sur|pour) (?!me\b|m')(.+?)[?.! ]*$/i,
+  ],
   [
     'chinese',
     /^(?:no,? |non,? )?(?:just |only |juste |seulement )?(?:the word|le mot) (\P{Script=Han}+?)(?:,? (?:please|stp|svp|s['’]il (?:te|vous) pla[iî]t))?[?.! ]*$/iu,
@@ -119,7 +127,7 @@ const forms: Form[] = [
   ],
   [
     'chinese',
-    /^(?:i (?:want|would like|wanted) to say|how (?:can|could|might) i say|je (?:veux|voudrais|voulais) dire|que dit-on pour) (.+?)(?: in chinese| en chinois)?[?. ]*$/i,
+    /^(?:i (?:want|would like|wanted) to say|how (?:can|could|might) i say|je (?:veux|voudrais|voulais) dire|que dit-on pour) (?!.*\b(?:choses?|things?|something|mots?)\b)(.+?)(?: in chinese| en chinois)?[?. ]*$/i,
   ],
   [
     'chinese',
@@ -150,7 +158,12 @@ export const pointing =
   /^(?:et |and )?(?:comment (?:on (?:le )?dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese)| (?:au|aux|à|to|at|in|for|dans|chez) .{2,24})?[?.! ]*$/i;
 
 /** A Chinese word that was written in characters or in pinyin. */
-const chineseOf = (text: string) => (han.test(text) ? text : (readPinyin(text) ?? ''));
+const chineseOf = (text: string) =>
+  han.test(text)
+    ? text
+    : (readPinyin(text) ??
+      (text.split(/[\s'’]+/).every((word) => isPinyin(word)) ? readPinyin(text, true) : undefined) ??
+      '');
 
 export function wordQuestion(message: string): WordQuestion | undefined {
   const text = message

@@ -48,6 +48,8 @@ function peopleOf(word: string, entry: Entry, language: Foreign): string | undef
 /** “pm / afternoon”, « frère ou sœur » */
 const alternatives = / ?\/ ?|, | (?:or|ou|and|et) /i;
 
+const longest = 6;
+
 /** Words that beginners know, or soon will. */
 const common = 4;
 
@@ -153,7 +155,11 @@ export function answerAboutWord(talk: Talk): Reply<string> | undefined {
   const told = (lines: Line[]): Reply<string> => ({ lines: [...lines, ...openQuestion(talk)], aside: true });
   if (question.about === 'difference') {
     const lines = compare(talk, question.words);
-    return lines ? told(lines) : unknownWord(question.words.join('、'));
+    if (lines) return told(lines);
+    // 我同事觉得没有用，我不同意 compares no words.
+    return question.words.some((word) => word.length > longest)
+      ? undefined
+      : unknownWord(question.words.join('、'));
   }
   const { about, word } = question;
   if (about === 'chinese') return sayInChinese(talk, word);

@@ -30,7 +30,7 @@ import {
   type Subject,
   type Talk,
 } from './talk';
-import { inExercise, refuses, takesLeave } from './translation/beside';
+import { inExercise, refuses, takesLeave } from './translation/wishes';
 import { answerAboutWord } from './words/answer';
 import { teachGroup } from './words/groups';
 
@@ -133,6 +133,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   if (called === 'translation' && sentences.some(stops)) return by('chat', { lines: [stopped], goOn: true });
   if (called) return by(called, subjects[called].open(talk));
   for (const [name, reply] of questions) {
+    // Other answers could hold the solution.
+    if (pending === 'translation' && reply !== aside) continue;
     const answered = reply(talk);
     if (answered) return by(name, answered);
   }

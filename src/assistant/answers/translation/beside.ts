@@ -1,44 +1,19 @@
-/** What a message in the middle of an exercise holds beside the answer: a question, a remark, a refusal, a goodbye. */
-import { plain } from '@/lib/text';
+/** What a message in the middle of an exercise holds beside the answer, and what she says to it. */
+import { cut } from '@/syllabus/base/cut';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { respond, unknown } from '../chat/respond';
 import { saidIn } from '../chat/said';
 import { aboutGrammar, explainPoints } from '../grammar';
 import { correct } from '../mistakes';
+import { findChinese } from '../reading/dictionary';
 import { usesOf } from '../reading/grammar';
-import { hear } from '../reading/hear';
+import { foreignOf, hear } from '../reading/hear';
 import { sentencesOf, withoutNoise } from '../reading/sentences';
 import { wordQuestion } from '../reading/word-question';
 import { type Heard, type Line, type Meaning, resembles, type Talk } from '../talk';
 import { answerAboutWord } from '../words/answer';
-
-const simple = (text: string) => plain(text).replace(/[‘’]/g, "'");
-
-const exercises = /^(?:translation|readAloud|words|newWords)$/;
-export const inExercise = ({ memory: { pending } }: Talk): boolean => exercises.test(pending?.subject ?? '');
-
-const givingUp =
-  /\b(?:give up|dunno|no clue|not sure|sais (?:pas|rien|plus)|abandonne|donne ma langue|(?:an)?other (?:one|sentence)|(?:une )?autre (?:phrase|svp|stp))\b|答案|告诉我/;
-/** Wants the solution, or another sentence. */
-export const givesItUp = (text: string): boolean => givingUp.test(simple(text));
-
-const refusal =
-  /不(?:想|要|用)?再?(?:做|练|继续|玩)[^，。！]{0,6}(?:练习|翻译|题|句子|游戏|了)|不(?:想|要)(?:再)?(?:练习|翻译|说|练|用)|(?:说|聊|谈|做)(?:点儿?|些)?(?:别的|天儿?吧)|换.{0,2}话题/;
-const foreignRefusal =
-  /\b(?:stop|enough|no more|something else|autre chose|ca suffit|on arrete|j'?arrete|pas envie|plus envie|sleepy|(?:don'?t|do not) (?:want|feel like)|veux (?:pas|plus)|let'?s (?:just )?(?:chat|talk)|on peut (?:parler|discuter|bavarder))\b/;
-const farewell = /再见|拜拜|晚安|[天次]见|我?(?:得|该|要)(?:走|去[^，。！]{1,6})了/;
-const foreignFarewell =
-  /^(?:ok(?:ay)?|right|well|bon|allez)?[, ]*(?:good ?)?night\b|\b(?:(?:good)?bye|see you|au revoir|a (?:bientot|demain|plus)|bonne (?:nuit|soiree)|zai ?jian|ciao|cheerio|gotta (?:go|run)|(?:must|have to|need to) (?:go|run|leave)|(?:dois|faut que) (?:y aller|j'y aille|partir|filer)|m'attend(?:ent)?|(?:bus|train|taxi|tea|dinner)(?:'s| is) (?:here|waiting|ready|coming))\b/;
-
-const says = (inChinese: RegExp, abroad: RegExp) => (one: Heard) =>
-  !wordQuestion(one.text) && ((one.zh && inChinese.test(one.zh)) || abroad.test(simple(one.text)));
-export const refuses = says(refusal, foreignRefusal);
-export const takesLeave = says(farewell, foreignFarewell);
-
-/** “Plus facile !” */
-const wantsEasier =
-  /\b(?:easier|simpler|easy|simple|too (?:hard|difficult)|plus (?:facile|simple|court)|facile|trop (?:dure?|difficile))\b|太难|好难|很难|(?:简单|容易)(?:一?点儿?|的)/;
-export const isTooHard = (text: string): boolean => wantsEasier.test(simple(text));
+import { teachGroup } from '../words/groups';
+import { simple, wishedStep } from './wishes';
 
 /** « C'est juste ? » is answered by what she says to the answer. */
 const asksIfRight =
@@ -46,6 +21,8 @@ const asksIfRight =
 /** 为什么不能说……？, “Can I say …?” */
 const whyNot =
   /(?:为什么.*?不(?:能|可以|对)?|^.{0,4}(?:能|可以)(?:不能|不可以)?)(?:这么|这样)?(?:说|用|写)[「“"]?(\p{Script=Han}+)|\b(?:why|pourquoi|to say|(?:can|could) i (?:say|use)|(?:peut|puis|peux|pouvait)(?:[- ](?:on|je))? (?:dire|utiliser))\b[^\p{Script=Han}]*(\p{Script=Han}+)/iu;
+/** “Can I say wo chi fan le?” */
+const mayISay = /\b(?:can i say|(?:peut|puis|peux)(?:[- ](?:on|je))? dire)\b (.+)$/i;
 const asRight: Line = [
   '可以，这样说也对。',
   'Si, on peut aussi le dire ainsi.',
@@ -55,7 +32,7 @@ const asRight: Line = [
 /** « Pourquoi pas 才 ? » is about a word, 为什么不能说“对身体不好”？ about what was said. */
 function explainWhyNot(text: string, talk: Talk, why?: Meaning): Line[] {
   const found = text.match(whyNot);
-  const said = found?.[1] ?? found?.[2];
+  const said = found?.[1] ?? found?.[2] ?? hear(text.match(mayISay)?.[1] ?? '').zh;
   if (!said) return [];
   const points = usesOf(said);
   if (points.length) return [[`「${said}」（${pinyinOf(said, 6)}）`, '', ''], ...explainPoints(points, talk)];
@@ -64,21 +41,45 @@ function explainWhyNot(text: string, talk: Talk, why?: Meaning): Line[] {
 }
 
 /** 我不懂才和就有什么不一样 names two words. */
-const withoutLead = (text: string) =>
-  /不一样|区别|不同/.test(text) ? text.replace(/^.{0,3}我.{0,2}不.{0,1}(?:懂|明白|知道|清楚)/, '') : text;
+const withoutLead = (all: string) => {
+  // “What's 红色 again?”
+  const text = all.replace(/ (?:again|déjà|deja)(?=[?. ]*$)/i, '');
+  return /不一样|区别|不同/.test(text)
+    ? text.replace(/^.{0,3}我.{0,2}不.{0,1}(?:懂|明白|知道|清楚)/, '')
+    : text;
+};
+
+/** Of several words for “moving” she tells the one that the solution needs. */
+function wordFor(text: string, model: string, { language }: Talk): Line[] {
+  const asked = wordQuestion(text);
+  if (asked?.about !== 'chinese') return [];
+  const { word } = asked;
+  const means = new RegExp(`(?:^|[^a-z])${simple(word).replace(/[^a-z' -]/g, '.')}(?![a-z])`);
+  const entry = cut(model, 6)
+    .flatMap((piece) => findChinese(piece.text)[0] ?? [])
+    .find((one) => means.test(simple(one[foreignOf(word, language)])));
+  const named = language === 'fr' ? `« ${word} »` : `“${word}”`;
+  return entry ? [[`${named}是「${entry.text}」（${entry.pinyin}）。`, '', '']] : [];
+}
 
 const thanks = /^(?:merci|thanks?|thank you)\b/i;
 
-function answerTo({ text, fromPinyin }: Heard, talk: Talk, mayBeAnswer: boolean, why?: Meaning): Line[] {
+function answerTo(
+  { text, fromPinyin }: Heard,
+  talk: Talk,
+  model: string,
+  mayBeAnswer: boolean,
+  why?: Meaning,
+): Line[] {
   const one: Talk = {
     ...talk,
     heard: hear(withoutLead(text), talk.language),
     memory: { ...talk.memory, pending: { subject: 'chat', state: {} } },
   };
   if (thanks.test(text)) return [['不客气！', 'De rien !', 'You’re welcome!']];
-  const told = explainWhyNot(text, one, why);
+  const told = [...explainWhyNot(text, one, why), ...wordFor(text, model, talk)];
   if (told.length) return told;
-  const known = aboutGrammar(one) ?? answerAboutWord(one);
+  const known = aboutGrammar(one) ?? teachGroup(one) ?? answerAboutWord(one);
   if (known) return known.lines;
   if (mayBeAnswer || fromPinyin) return [];
   const asked = saidIn(text, talk.language).filter(({ asks }) => asks);
@@ -107,7 +108,8 @@ type Parts = {
   answer?: Heard;
   /** What is to be said to the rest. */
   told: Line[];
-  isHard: boolean;
+  /** By how many levels the next sentences should be harder, or easier. */
+  step: number;
 };
 
 export function partsOf(talk: Talk, model: string, why?: Meaning): Parts {
@@ -119,19 +121,23 @@ export function partsOf(talk: Talk, model: string, why?: Meaning): Parts {
     .sort((a, b) => shared(b) - shared(a));
   // Some are in two parts, like 谁有纸？我想写个电话号码。
   const isLong = sentences.length === 1 || !closest || /[。？].+/.test(model);
-  if (isLong && resembles(heard.zh, model)) return { answer: heard, told: [], isHard: false };
+  if (isLong && resembles(heard.zh, model)) return { answer: heard, told: [], step: 0 };
   const rest = sentences.filter((one) => one !== closest);
-  const isHard = rest.some(({ text }) => isTooHard(text));
+  const step = rest.map(({ text }) => wishedStep(text)).find(Boolean) ?? 0;
   // Where a question is to be translated, another one may be meant for it.
-  const mayBeAnswer = !closest && (model.endsWith('？') || isHard);
+  const mayBeAnswer = !closest && (model.endsWith('？') || step !== 0);
   const told = rest.flatMap((one) =>
-    asksIfRight.test(simple(one.text)) ? [] : answerTo(one, talk, mayBeAnswer, why),
+    asksIfRight.test(simple(one.text)) ? [] : answerTo(one, talk, model, mayBeAnswer, why),
+  );
+  // An example must not give the solution away.
+  const lines = told.filter(
+    ([line], i) => !line.includes(model) && told.findIndex(([other]) => other === line) === i,
   );
   // Whoever lacks a word goes on once it was told.
-  const isOpen = told.length > 0 && /(?:…|\.\.\.)\s*$/.test(closest?.text ?? '');
+  const isOpen = lines.length > 0 && /(?:…|\.\.\.)\s*$/.test(closest?.text ?? '');
   return {
     answer: isOpen ? undefined : (closest ?? (heard.zh ? heard : undefined)),
-    told: told.filter(([line], i) => told.findIndex(([other]) => other === line) === i),
-    isHard,
+    told: lines,
+    step,
   };
 }

@@ -57,7 +57,11 @@ test('whatever else is in a message is heard, and the answer, too', () => {
       '为什么不可以说“对身体不好”？我的老师常常这么说。',
       /^可以，这样说也对。\n这一句.+Drivers/s,
     ],
-    ['他们的爱情故事很感人。', '他们的爱故事很……我不知道“moving”怎么说。', /^“moving”是.+Their love story/s],
+    [
+      '他们的爱情故事很感人。',
+      '他们的爱故事很……我不知道“moving”怎么说。',
+      /^“moving”是「感人」.+Their love story/s,
+    ],
     ['我晚上不喝茶。', '六十七岁学汉语晚不晚？', /晚.+这一句用中文怎么说/s],
   ] as const)
     expect(after(zh, message).text, message).toMatch(said);
@@ -89,7 +93,7 @@ test('beginners get the shortest sentences, pinyin, and easier ones when they as
   const first = begin('on peut faire un petit exercice ?', 1, 'fr');
   expect(first.zh.length).toBeLessThan(6);
   const solved = answerLearner({ message: 'j’en sais rien', language: 'fr' }, first.memory, () => 0);
-  expect(solved.text).toMatch(/^可以说：.+（Wǒ /);
+  expect(solved.text).toMatch(/^可以说：我喝茶。（Wǒ hē chá.）/);
   for (const message of ['c’est trop dur, plus facile !', '太难了，来一个容易的。']) {
     const { pending } = after('他们的爱情故事很感人。', message, 'fr', 5);
     expect(pending!.state.sentence.level, message).toBeLessThan(4);

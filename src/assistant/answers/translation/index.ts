@@ -1,11 +1,13 @@
 import { bare } from '@/lib/text';
+import { cut } from '@/syllabus/base/cut';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { dontKnow, foreignDontKnow, foreignSkip, givesUp, skip } from '../reading/short';
 import { fresh, type Line, type Meaning, type Reply, resembles, subject, type Talk } from '../talk';
-import { givesItUp, isTooHard, partsOf } from './beside';
+import { partsOf } from './beside';
 import { judge } from './judge';
 import { judged, type Model } from './sentences';
 import { fits, type Theme, themeOf } from './themes';
+import { givesItUp, wishedStep } from './wishes';
 
 type State = {
   sentence: Model;
@@ -25,16 +27,16 @@ type State = {
 
 /** After so many sentences the teacher says how it went. */
 const round = 5;
-/** So many right answers in a row lead to the next level. */
-const toRise = 2;
+/** So many right answers in a row lead to the next level: sooner for those who chat well. */
+const toRise = (chats: number, level: number) => (chats > level + 1 ? 2 : 4);
 
+const stepped = (level: number, step: number) => Math.min(6, Math.max(0, level + step));
 /** Whoever chats well may translate less well, so that it begins with something easy. */
-const levelFor = ({ heard, memory: { level, pending } }: Talk): number => {
-  if (!isTooHard(heard.text)) return Math.max(0, level - 2);
-  const before = pending?.subject === 'translation' ? (pending.state as State).level : 2;
-  return easier(before);
-};
-const easier = (level: number) => Math.max(0, level - 2);
+function levelFor({ heard, memory: { level, pending } }: Talk): number {
+  const step = wishedStep(heard.text);
+  const before = pending?.subject === 'translation' ? (pending.state as State).level : Math.min(2, level);
+  return step ? stepped(before, step) : stepped(level, -2);
+}
 
 const quoted = ({ language }: Talk, { fr, en }: Model) => (language === 'fr' ? `« ${fr} »` : `“${en}”`);
 
@@ -50,7 +52,7 @@ function choose(talk: Talk, { theme, level, asked, short }: Omit<State, 'sentenc
         .flat()
         .filter((one) => fits(theme, one))
     : judged()[level]!;
-  const few = theme || !level ? 3 : asked < short ? Math.ceil(all.length / 3) : all.length;
+  const few = !level ? 1 : theme ? 3 : asked < short ? Math.ceil(all.length / 3) : all.length;
   const unseen = all.filter(({ id }) => !talk.memory.seen.includes(id));
   const sorted = (unseen.length ? unseen : all).toSorted(
     (a, b) => away(a) - away(b) || a.zh.length - b.zh.length,
@@ -129,6 +131,13 @@ function comment(talk: Talk, state: State, answer: string): Comment {
   };
 }
 
+/** Whole words, and about a third of a sentence. */
+function beginningOf(zh: string): string {
+  let start = '';
+  for (const { text } of cut(zh, 6)) if (start.length < zh.length / 3) start += text;
+  return start;
+}
+
 const simpler: Line = ['来一个容易的。', 'En voici une plus facile.', 'Here’s an easier one.'];
 
 /** 我喜欢咖啡 translates nothing about a dog. */
@@ -160,14 +169,14 @@ export const translation = subject<State>({
   hear(talk, state) {
     const { sentence } = state;
     const { text } = talk.heard;
-    const { answer, told, isHard } = partsOf(talk, sentence.zh, state.why);
+    const { answer, told, step } = partsOf(talk, sentence.zh, state.why);
     const zh = answer?.zh ?? '';
     const isClose = resembles(zh, sentence.zh);
     // A question is no answer, and the sentence still waits.
     if (told.length && !isClose) return { lines: [...told, again(talk, state)], aside: true };
-    const from = isHard ? { ...state, level: easier(state.level), short: state.asked + round } : state;
+    const from = step ? { ...state, level: stepped(state.level, step), short: state.asked + round } : state;
     const isLost =
-      isHard ||
+      step !== 0 ||
       givesItUp(text) ||
       [text, zh].some((said) =>
         [givesUp, skip, dontKnow, foreignDontKnow, foreignSkip].some((words) => words.test(said)),
@@ -179,14 +188,15 @@ export const translation = subject<State>({
           `On peut dire : ${sentence.zh}`,
           `You can say: ${sentence.zh}`,
         ],
-        ...(isHard ? [simpler] : []),
+        ...(step < 0 ? [simpler] : []),
       ]);
     if (!zh) {
-      const start = sentence.zh.slice(0, Math.ceil(sentence.zh.length / 3));
+      const start = beginningOf(sentence.zh);
+      const sound = talk.memory.level === 1 ? `（${pinyinOf(start, 6)}）` : '';
       return {
         lines: [
           [
-            `请用中文写，拼音也可以。开头是：「${start}……」`,
+            `请用中文写，拼音也可以。开头是：「${start}……」${sound}`,
             `Écris en chinois, le pinyin va aussi. Cela commence par « ${start}… »`,
             `Write in Chinese, pinyin is fine too. It begins with “${start}…”`,
           ],
@@ -207,7 +217,8 @@ export const translation = subject<State>({
     const { lines, right, why } = comment(talk, state, zh);
     const inRow = right ? state.inRow + 1 : 0;
     const done = { ...from, right: state.right + (right ? 1 : 0), inRow, why };
-    const level = inRow && inRow % toRise === 0 ? Math.min(6, from.level + 1) : from.level;
+    const level =
+      inRow && inRow % toRise(talk.memory.level, from.level) === 0 ? Math.min(6, from.level + 1) : from.level;
     const score: Line[] =
       state.asked % round === 0
         ? [

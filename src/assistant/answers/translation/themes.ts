@@ -7,6 +7,7 @@ import { foreignOf } from '../reading/hear';
 import { sentencesOf } from '../reading/sentences';
 import type { Talk } from '../talk';
 import { judged, type Model } from './sentences';
+import { simple } from './wishes';
 
 /** A pattern, as it can be remembered. */
 export type Theme = string;
@@ -41,9 +42,9 @@ const wide: [RegExp, Theme][] = [
 const withWord =
   /(?:关于|用|练习?|比如)?[「“"«]\s*(\p{Script=Han}+)\s*[」”"»]|(\p{Script=Han}{1,3}?)字句|(?:用|练习?)(?!习|中文|汉语)([把被比过得着了]|因为|如果|虽然)/u;
 const about =
-  /关于([^，。！？]+?)(?:的(?:练习|句子|题)?)?(?:吗|吧|[，。！？]|$)|\b(?:about|on|with|sur|avec|de)\s+(?:the |a |an |my |some |la |le |les |l'|des |du |un |une |ma |mon |mes )?([a-z][a-z' -]{1,20}?)(?: (?:please|stp|svp|s'il)\b.*)?[.!? ]*$/;
+  /关于([^，。！？]+?)(?:的(?:练习|句子|题)?)?(?:吗|吧|[，。！？]|$)|\b(?:about|on|with|sur|avec)\s+(?:the |a |an |my |some |la |le |les |l'|des |du |un |une |ma |mon |mes )?([a-z][a-z' -]{1,20}?)(?: (?:please|stp|svp|s'il)\b.*)?[.!? ]*$/;
 const nothing =
-  /^(?:me|you|moi|toi|it|that|this|ca|plaisir|pleasure|chinese|chinois|traduction|translation|mandarin)$/;
+  /^(?:(?:this|that|ce|cette|hsk)\b.*|me|you|moi|toi|it|ca|pinyin|plaisir|pleasure|chinese|chinois|traduction|translation|mandarin)$/;
 
 type Wish = { theme?: Theme; found: boolean };
 const wishFor = (theme: Theme): Wish =>
@@ -58,7 +59,7 @@ export function themeOf({ heard, language }: Talk): Wish {
   // What was told before it is no wish.
   const all = sentencesOf(heard.text);
   const asked = all.findIndex((one) => /练习|题|翻译|exerci|quiz|something|quelque chose/i.test(one));
-  const said = plain(all.slice(Math.max(0, asked)).join(' ')).replace(/[‘’]/g, "'");
+  const said = simple(all.slice(Math.max(0, asked)).join(' '));
   const words =
     said.match(withWord)?.slice(1).find(Boolean) ?? (heard.zh ? '' : said.match(/\p{Script=Han}+/u)?.[0]);
   if (words) return wishFor(words);

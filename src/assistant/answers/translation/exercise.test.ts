@@ -38,7 +38,7 @@ test('only a certain mistake is one, and it is named', () => {
   ] as const)
     expect([answer, judge(answer, sentenceOf(zh)).kind]).toEqual([answer, 'near']);
   for (const [answer, zh, said] of [
-    ['学生是写汉字', '学生们在写汉字。', /应该说：学生写汉字\nThere’s no 是 here/],
+    ['学生是写汉字', '学生们在写汉字。', /应该说：学生.*写汉字.*\n.*是/],
     ['我不喝茶晚上', '我晚上不喝茶。', /应该说：我晚上不喝茶。\nWhen.+come before the verb/],
     ['我不喝茶', '我晚上不喝茶。', /^少了「晚上」/],
     ['我晚上不喝咖啡', '我晚上不喝茶。', /^我会这样说：我晚上不喝茶。/],

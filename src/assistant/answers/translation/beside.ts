@@ -91,15 +91,23 @@ function answerTo(
 const joints =
   /(?<=…)(?=[^…。！？\s])|[,;:]\s+|\s+(?:mais|but|c'est|it's|it is)\s+|(?<=[\p{Script=Latin}][ :]*)(?=\p{Script=Han}{2})/iu;
 
+/** “Why can't I say 我不喝茶晚上?” */
+const asksAbout = /(?:\b(?:why|pourquoi|say|dire|dit)|说|用)[^,，]*$/i;
+
+/** How many signs of the solution are there. */
+const shared = (zh: string, model: string) => [...new Set(zh)].filter((sign) => model.includes(sign)).length;
+
 /** The sentences of a message, where one that holds the answer among other words is cut in two. */
 function sentencesIn({ heard, language }: Talk, model: string): Heard[] {
   const read = (text: string) => hear(withoutNoise(text.trim()), language);
   return sentencesOf(heard.text).flatMap((text) => {
     const whole = read(text);
-    if (whole.zh && !/…+./.test(text)) return whole;
     const part = text.split(joints).find((one) => resembles(read(one).zh, model));
-    const rest = part ? text.replace(part, ' ').replace(/^[\s,;:]+/, '') : '';
-    return part ? [read(part), ...(rest.trim() ? [read(rest)] : [])] : whole;
+    if (!part || part === text || asksAbout.test(text.slice(0, text.indexOf(part)))) return whole;
+    // 我累了, 所以想睡觉 is one answer.
+    if (!text.includes('…') && shared(read(part).zh, model) < shared(whole.zh, model)) return whole;
+    const rest = text.replace(part, ' ').replace(/^[\s,;:]+/, '');
+    return [read(part), ...(rest.trim() ? [read(rest)] : [])];
   });
 }
 
@@ -115,10 +123,9 @@ type Parts = {
 export function partsOf(talk: Talk, model: string, why?: Meaning): Parts {
   const { heard } = talk;
   const sentences = sentencesIn(talk, model);
-  const shared = ({ zh }: Heard) => [...new Set(zh)].filter((sign) => model.includes(sign)).length;
   const [closest] = sentences
     .filter(({ zh }) => zh && resembles(zh, model))
-    .sort((a, b) => shared(b) - shared(a));
+    .sort((a, b) => shared(b.zh, model) - shared(a.zh, model));
   // Some are in two parts, like 谁有纸？我想写个电话号码。
   const isLong = sentences.length === 1 || !closest || /[。？].+/.test(model);
   if (isLong && resembles(heard.zh, model)) return { answer: heard, told: [], step: 0 };

@@ -52,6 +52,9 @@ test('whatever else is in a message is heard, and the answer, too', () => {
     ['房租可以用银行卡支付。', '可以用银行卡付房租。为什么我的句子里不能用才？', /^「才」.+对！.+下一句/s],
     ['这个城市在快速发展。', '这个城市发展得很快。 Mais ce n’est pas une phrase avec 把 !', /^对！/],
     ['我晚上不喝茶。', 'wo wanshang bu he cha, why not 没?', /^「没」.+对！/s],
+    ['我晚上不喝茶。', '我晚上不喝茶 but what about 在?', /^对！/m],
+    ['我晚上不喝茶。', 'why can’t I say 我不喝茶晚上?', /^When.+before the verb.+\n这一句/s],
+    ['我累了，所以想睡觉。', '我累了, 所以想睡觉', /^对！/],
     [
       '开车的人不能喝酒。',
       '为什么不可以说“对身体不好”？我的老师常常这么说。',
@@ -86,6 +89,11 @@ test('a goodbye or a refusal ends any exercise, in whatever words', () => {
       expect(pending?.subject, message).not.toBe('translation');
     }
   }
+  for (const message of ['上课的时候不要用手机。', '我昨天见了朋友，他要去买手机了。'])
+    expect(
+      answerLearner({ message, language: 'en' }, { ...words, pending: { subject: 'words', state: '手机' } })
+        .text,
+    ).not.toMatch(/不练了|下次见/);
   expect(after('我晚上不喝茶。', 'how do you say goodbye?').text).toMatch(/再见.+I don’t drink tea/s);
 });
 

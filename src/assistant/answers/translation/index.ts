@@ -28,7 +28,7 @@ type State = {
 /** After so many sentences the teacher says how it went. */
 const round = 5;
 /** So many right answers in a row lead to the next level: sooner for those who chat well. */
-const toRise = (chats: number, level: number) => (chats > level + 1 ? 2 : 4);
+const toRise = (chats: number, level: number) => (chats > level + 1 ? 2 : level ? 3 : 6);
 
 const stepped = (level: number, step: number) => Math.min(6, Math.max(0, level + step));
 /** Whoever chats well may translate less well, so that it begins with something easy. */

@@ -62,7 +62,8 @@ export function themeOf({ heard, language }: Talk): Wish {
   const said = simple(all.slice(Math.max(0, asked)).join(' '));
   const words =
     said.match(withWord)?.slice(1).find(Boolean) ?? (heard.zh ? '' : said.match(/\p{Script=Han}+/u)?.[0]);
-  if (words) return wishFor(words);
+  // 比 isn't in 比赛, but 过 may stand in 去过.
+  if (words) return [oneOf([words]), words].map(wishFor).find((wish) => wish.found) ?? { found: false };
   const broad = wide.flatMap(([named, theme]) => (named.test(said) ? theme : []));
   if (broad.length) return wishFor(broad.join('|'));
   const group = readGroups().find(({ zh, fr, en }) =>

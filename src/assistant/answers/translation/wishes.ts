@@ -14,13 +14,15 @@ const givingUp =
 /** Wants the solution, or another sentence. */
 export const givesItUp = (text: string): boolean => givingUp.test(simple(text));
 
+// In a sentence that uses a word, as 上课不要用手机 does 手机, the same verbs refuse nothing.
 const refusal =
-  /不(?:想|要|用)?再?(?:做|练|继续|玩)[^，。！]{0,6}(?:练习|翻译|题|句子|游戏|了)|不(?:想|要)(?:再)?(?:练习|翻译|说|练|用)|(?:说|聊|谈|做)(?:点儿?|些)?(?:别的|天儿?吧)|换.{0,2}话题|无聊/;
+  /不(?:想|要|用)?再?(?:做|练|继续|玩)[^，。！]{0,6}(?:练习|翻译|题|游戏|了)|(?:^|[，。！])我?(?:真的|也)?不(?:想|要)再?(?:练习|翻译|练|说(?!话)|用这)|(?:说|聊|谈|做)(?:点儿?|些)?(?:别的|天儿?吧)|换.{0,2}话题|(?:^|[，。！])(?:太|很|好|真|有点儿?)?无聊/;
 const foreignRefusal =
-  /\b(?:stop|enough|no more|something else|autre chose|ca suffit|on arrete|j'?arrete|pas envie|plus envie|sleepy|boring|bored|ennuyeux|m'ennuie|(?:don'?t|do not) (?:want|feel like)|veux (?:pas|plus)|let'?s (?:just )?(?:chat|talk)|on peut (?:parler|discuter|bavarder))\b/;
-const farewell = /再见|拜拜|晚安|[天次]见|我?(?:得|该|要)(?:走|去[^，。！]{1,6})了/;
+  /\b(?:stop|enough|ca suffit)\b(?! \w)|\b(?:no more|something else|autre chose|on arrete|j'?arrete|pas envie|plus envie|marre|fed up|sleepy|boring|bored|ennuyeux|m'ennuie|(?:don'?t|do not) (?:want|feel like)|veux (?:pas|plus)|let'?s (?:just )?(?:chat|talk)|on peut (?:parler|discuter|bavarder))\b/;
+const farewell =
+  /再见|拜拜|晚安|(?:明天|后天|下次|周.)见(?=[吧了，。！]|$)|(?:^|[，。！])我(?:现在)?(?:(?:得|该|要)走|(?:得|该)去[^，。！]{1,6})了/;
 const foreignFarewell =
-  /^(?:ok(?:ay)?|right|well|bon|allez)?[, ]*(?:good ?)?night\b|\b(?:(?:good)?bye|see you|au revoir|a (?:bientot|demain|plus)|bonne (?:nuit|soiree)|zai ?jian|ciao|cheerio|gotta (?:go|run)|(?:must|have to|need to) (?:go|run|leave)|(?:dois|faut que) (?:y aller|j'y aille|partir|filer)|m'attend(?:ent)?|(?:bus|train|taxi|tea|dinner)(?:'s| is) (?:here|waiting|ready|coming))\b/;
+  /^(?:ok(?:ay)?|right|well|bon|allez)?[, ]*(?:good ?)?night\b|\b(?:(?:good)?bye|see you|au revoir|a (?:bientot|demain)|bonne (?:nuit|soiree)|zai ?jian|ciao|cheerio|gotta (?:go|run)|(?:must|have to|need to) (?:go|run|leave)|(?:dois|faut que) (?:y aller|j'y aille|partir|filer)|m'attend(?:ent)?|(?:bus|train|taxi|tea|dinner)(?:'s| is) (?:here|waiting|ready|coming))\b|^(?:\w+ )?a plus\W*$/;
 
 const says = (inChinese: RegExp, abroad: RegExp) => (one: Heard) =>
   !wordQuestion(one.text) && ((one.zh && inChinese.test(one.zh)) || abroad.test(simple(one.text)));

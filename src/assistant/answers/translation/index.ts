@@ -33,9 +33,8 @@ const toRise = (chats: number, level: number) => (chats > level + 1 ? 2 : level 
 const stepped = (level: number, step: number) => Math.min(6, Math.max(0, level + step));
 /** Whoever chats well may translate less well, so that it begins with something easy. */
 function levelFor({ heard, memory: { level, pending } }: Talk): number {
-  const step = wishedStep(heard.text);
-  const before = pending?.subject === 'translation' ? (pending.state as State).level : Math.min(2, level);
-  return step ? stepped(before, step) : stepped(level, -2);
+  const before = pending?.subject === 'translation' ? (pending.state as State).level : stepped(level, -2);
+  return stepped(before, wishedStep(heard.text));
 }
 
 const quoted = ({ language }: Talk, { fr, en }: Model) => (language === 'fr' ? `« ${fr} »` : `“${en}”`);

@@ -21,8 +21,9 @@ const asksIfRight =
 /** 为什么不能说……？, “Can I say …?” */
 const whyNot =
   /(?:为什么.*?不(?:能|可以|对)?|^.{0,4}(?:能|可以)(?:不能|不可以)?)(?:这么|这样)?(?:说|用|写)[「“"]?(\p{Script=Han}+)|\b(?:why|pourquoi|to say|(?:can|could) i (?:say|use)|(?:peut|puis|peux|pouvait)(?:[- ](?:on|je))? (?:dire|utiliser))\b[^\p{Script=Han}]*(\p{Script=Han}+)/iu;
-/** “Can I say wo chi fan le?” */
-const mayISay = /\b(?:can i say|(?:peut|puis|peux)(?:[- ](?:on|je))? dire)\b (.+)$/i;
+/** “Can I say wo chi fan le?”, « Pourquoi y a pas de shi ? » */
+const inPinyin =
+  /\b(?:can i say|(?:peut|puis|peux)(?:[- ](?:on|je))? dire|why (?:no|not|isn't there)|pourquoi (?:pas|(?:il )?(?:n')?y a pas)(?: d[eu])?) ([^?]+)/i;
 const asRight: Line = [
   '可以，这样说也对。',
   'Si, on peut aussi le dire ainsi.',
@@ -32,7 +33,7 @@ const asRight: Line = [
 /** « Pourquoi pas 才 ? » is about a word, 为什么不能说“对身体不好”？ about what was said. */
 function explainWhyNot(text: string, talk: Talk, why?: Meaning): Line[] {
   const found = text.match(whyNot);
-  const said = found?.[1] ?? found?.[2] ?? hear(text.match(mayISay)?.[1] ?? '').zh;
+  const said = found?.[1] ?? found?.[2] ?? hear(text.match(inPinyin)?.[1] ?? '').zh;
   if (!said) return [];
   const points = usesOf(said);
   if (points.length) return [[`「${said}」（${pinyinOf(said, 6)}）`, '', ''], ...explainPoints(points, talk)];

@@ -52,6 +52,7 @@ test('whatever else is in a message is heard, and the answer, too', () => {
     ['房租可以用银行卡支付。', '可以用银行卡付房租。为什么我的句子里不能用才？', /^「才」.+对！.+下一句/s],
     ['这个城市在快速发展。', '这个城市发展得很快。 Mais ce n’est pas une phrase avec 把 !', /^对！/],
     ['我晚上不喝茶。', 'wo wanshang bu he cha, why not 没?', /^「没」.+对！/s],
+    ['我很忙。', 'wo hen mang, pourquoi y a pas de shi ?', /^「是」.+对！/s],
     ['我晚上不喝茶。', '我晚上不喝茶 but what about 在?', /^对！/m],
     ['我晚上不喝茶。', 'why can’t I say 我不喝茶晚上?', /^When.+before the verb.+\n这一句/s],
     ['我累了，所以想睡觉。', '我累了, 所以想睡觉', /^对！/],

@@ -30,7 +30,7 @@ const alike = (text: string) =>
  * The comparison with all known ways calls many a right sentence odd, so that its word only counts where the sentence is
  * unusual, too. This is less than it takes to correct what was said freely.
  */
-const unusual = 1.3;
+const unusual = 1;
 
 /** What is wrong with a sentence that has the meaning, but is like none of the ways to say it. */
 function faultOf(answer: string, doubt: Reason): Meaning | undefined {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { models } from '../src/assistant/answers/translation/sentences';
+import { judged } from '../src/assistant/answers/translation/sentences';
 import type { AiRouterReplyRecord, TeacherTurn } from '../src/assistant/router';
 import { scenes } from '../src/assistant/teacher/scenes';
 import { french as typeset } from '../src/lib/french';
@@ -79,12 +79,15 @@ test('a translation is judged right, nearly right or wrong', async ({ page }) =>
   await prompt(page, '翻译挑战').click();
   for (const [change, verdict] of [
     [(chinese: string) => chinese, /^对！/],
-    [(chinese: string) => chinese.replace(/(?=.$)/, '啊'), /^意思对。也可以说：/],
-    [(chinese: string) => chinese.replace(/.$/, '，我明年去北京坐飞机。'), /应该说：|^(?!意思对).*可以说：/],
+    [(chinese: string) => chinese.replace(/(?=.$)/, '啊'), /^对！也可以说：/],
+    [
+      (chinese: string) => chinese.replace(/.$/, '，我明年去北京坐飞机。'),
+      /应该说：|^(?!对！).*(?:可以说|这样说)：/,
+    ],
   ] as const) {
     await expect(said(page).last()).toContainText('«');
     const [, french] = (await said(page).last().textContent())!.match(/«\s(.+)\s»/)!;
-    const sentence = models()
+    const sentence = judged()
       .flat()
       .find(({ fr }) => typeset(fr) === french)!;
     await write(page, change(sentence.zh));

@@ -30,6 +30,7 @@ import {
   type Subject,
   type Talk,
 } from './talk';
+import { inExercise, refuses, takesLeave } from './translation/wishes';
 import { answerAboutWord } from './words/answer';
 import { teachGroup } from './words/groups';
 
@@ -69,16 +70,22 @@ function calledIn(
 const stops = ({ zh, text }: Heard) =>
   zh.split('，').some((clause) => stop.test(clause)) || foreignStop.test(text);
 
+/** In an exercise a goodbye or a refusal is one in whatever words. */
+const saysGoodbye = (one: Heard, talk: Talk) =>
+  calledIn(one, ['goodbye']) || (inExercise(talk) && takesLeave(one));
+const ends = (one: Heard, talk: Talk) =>
+  saysGoodbye(one, talk) || (!isChatting(talk) && stops(one)) || (inExercise(talk) && refuses(one));
+
 /** 我买了面包。Gotta go, bye!: what was said beside it is answered, too. */
 function leave(talk: Talk, sentences: Heard[], waiting?: Subject): Reply {
   const { memory } = talk;
   const answered = sentences.find(({ zh }) => waiting?.expects?.(memory.pending!.state, zh));
   const judged = answered && waiting!.hear!({ ...talk, heard: answered }, memory.pending!.state);
-  const goodbye = sentences.findLast((one) => calledIn(one, ['goodbye']));
+  const goodbye = sentences.findLast((one) => saysGoodbye(one, talk));
   const lines = judged?.lines.slice(0, 1) ?? (isChatting(talk) ? answersIn(talk).lines : []);
   if (goodbye) return { lines: [...lines, ...subjects.goodbye.open({ ...talk, heard: goodbye }).lines] };
   // « Stop ! Comment on dit… ? » wants an answer, too.
-  const rest = sentences.filter((one) => one !== answered && !stops(one));
+  const rest = sentences.filter((one) => one !== answered && !stops(one) && !ends(one, talk));
   if (!rest.length) return { lines: [...lines, stopped], goOn: true };
   const heard = hear(rest.map(({ text }) => text).join(' '), talk.language);
   const free: Talk = { ...talk, heard, memory: { ...memory, pending: undefined } };
@@ -108,11 +115,13 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
     return reply && by(pending!, reply);
   };
   const sentences = sentencesOf(heard.text).map((text) => hear(withoutNoise(text), talk.language));
-  const ends = (one: Heard) => calledIn(one, ['goodbye']) || (!isChatting(talk) && stops(one));
+  const isExpected = (one: Heard) => waiting?.expects?.(memory.pending!.state, one.zh);
+  const isEnd = (one: Heard) => !isExpected(one) && ends(one, talk);
+  const mayEnd = sentences.length > 1 || heard.zh.includes('，') || inExercise(talk);
   // In a dialogue one says goodbye to somebody else.
-  if ((sentences.length > 1 || heard.zh.includes('，')) && pending !== 'dialogues' && sentences.some(ends))
+  if (mayEnd && pending !== 'dialogues' && sentences.some(isEnd))
     return by('chat', leave(talk, sentences, waiting));
-  const expected = waiting?.expects?.(memory.pending!.state, heard.zh) && continued();
+  const expected = [heard, ...sentences].some(isExpected) && continued();
   if (expected) return expected;
 
   const manners = keepManners(talk);
@@ -124,6 +133,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   if (called === 'translation' && sentences.some(stops)) return by('chat', { lines: [stopped], goOn: true });
   if (called) return by(called, subjects[called].open(talk));
   for (const [name, reply] of questions) {
+    // Other answers could hold the solution.
+    if (pending === 'translation' && reply !== aside) continue;
     const answered = reply(talk);
     if (answered) return by(name, answered);
   }

@@ -3,6 +3,7 @@ import { correct, mendedLine } from '../mistakes';
 import { type Entry, findChinese, wordsOfLevel } from '../reading/dictionary';
 import { skip } from '../reading/short';
 import { fresh, type Reply, subject, type Talk } from '../talk';
+import { wishedStep } from '../translation/wishes';
 import { answerAboutWord, unknownWord } from './answer';
 import { card, example, practise } from './card';
 
@@ -59,6 +60,10 @@ export const newWords = subject<string>({
     /\b(?:new|some) words?\b(?! (?:about|for|on|to)\b)|\bnouveaux? mots?\b(?! (?:sur|pour)\b)|\bvocabula(?:ry|ire)\b|\bteach me (?:a word|something|chinese)\b|\bapprend(?:s|ez)[- ]moi (?:un mot|des mots|quelque chose|le chinois)\b/,
   open: teach,
   hear(talk, word) {
+    if (wishedStep(talk.heard.text) < 0 && !talk.heard.zh.includes(word)) {
+      const { memory } = talk;
+      return teach({ ...talk, memory: { ...memory, level: Math.max(1, memory.level - 1) } });
+    }
     const said = words.hear!(talk, word) as Reply<string> | undefined;
     if (said?.state || !(said || skip.test(talk.heard.zh))) return said;
     const next = teach(talk);

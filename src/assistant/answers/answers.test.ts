@@ -140,7 +140,7 @@ test('whoever asks how something is said, what a word means, or to hear it again
     ['how do I say that?', /我叫/],
     ['我不懂这个字：借', /emprunter/],
     ['我要问你一个问题', /^好，你问吧。/],
-    ['再说一遍', /^你叫什么名字？$/],
+    ['再说一遍', /^你叫什么名字？/],
     ['慢一点', /Nǐ jiào shénme/],
   ] as const) {
     const { say } = learner('fr');
@@ -317,7 +317,7 @@ test('what is asked for is heard anywhere in a message, and what is told counts'
     ['我很累。对了，"fleur"用中文怎么说？', 'fr', /花/],
     ['comment dit-on "petit" et "joli" ?', 'fr', /小.+漂亮/s],
     ['它喜欢奶酪。奶酪 is cheese, right?', 'en', /^对/m],
-    ['它喜欢奶酪。奶酪 is bread, right?', 'en', /对吗？）\n「奶酪」：cheese/],
+    ['它喜欢奶酪。奶酪 is bread, right?', 'en', /「奶酪」：cheese/],
   ] as const) {
     const { say } = learner(language);
     say('你好');

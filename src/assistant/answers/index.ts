@@ -255,7 +255,11 @@ export function answerLearner(
     name: reply.name ?? memory.name ?? introduced(heard),
     ...(reply.why && { why: reply.why }),
     // Beginners who write pinyin read it, too.
-    pinyin: memory.pinyin || wantsPinyin(heard) || (heard.fromPinyin && memory.level === 1) || undefined,
+    pinyin:
+      memory.pinyin ||
+      wantsPinyin(heard) ||
+      (heard.fromPinyin && !hasChinese(heard.text) && memory.level === 1) ||
+      undefined,
     seen: eachOnce([...memory.seen, ...(reply.seen ?? [])]).slice(-keptInMind),
     said: [...(memory.said ?? []), ...(isOwn(heard, memory) ? [heard.zh] : [])].slice(-heardLately),
   };

@@ -1,4 +1,6 @@
 import { once } from '@/lib/once';
+import { bare } from '@/lib/text';
+import { talks } from '../chat/talks';
 import type { Line, Meaning } from '../talk';
 import type { Familiar } from './familiar';
 import { inMarks, type Marked, marked, markedWords, unmarked } from './kinds';
@@ -81,10 +83,20 @@ function partOf({ sentence, from, to }: Likelier): string {
     .join('');
 }
 
+/** What people say in talks. */
+const chatted = once(
+  () =>
+    new Set(
+      talks().exchanges.flatMap(({ messages }) =>
+        messages.flatMap(({ zh }) => (zh.match(/[^。！？]+/g) ?? []).map(bare)),
+      ),
+    ),
+);
+
 function mendOne(text: string, known?: Familiar): Correction | undefined {
   const said = markedWords(text);
   // What is known to be said is right, whatever a rule says.
-  if (known?.isKnown(said)) return undefined;
+  if (known && (known.isKnown(said) || chatted().has(bare(text)))) return undefined;
   let sentence = inMarks(said);
   let parts: string[] = [];
   let why: Meaning | undefined;

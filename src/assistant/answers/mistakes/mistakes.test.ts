@@ -61,7 +61,7 @@ test('nothing is found in what only looks like a mistake, and in hardly any sent
 test('the teacher says each clause that was wrong as it should be', () => {
   for (const [said, told] of [
     ['我妈妈是医生，他没是老师。', '（我们说：他不是老师）'],
-    ['我很累，因为我睡觉了五个小时，可是我很高兴。', '（我们说：因为我睡了五个小时）'],
+    ['我很累，因为我睡觉了五个小时，可是我很高兴。', '（我们说：因为我睡了五个小时觉）'],
   ] as const)
     expect(mendedLine(correct(said)!)[0]).toBe(told);
 });

@@ -141,7 +141,9 @@ export function aside(talk: Talk): Reply | undefined {
   const { last, pending, why: reason } = memory;
   const is = (pattern: RegExp) => pattern.test(zh) || pattern.test(text);
   if (is(meaning) || is(foreignMeaning)) return explainLast(talk);
-  if (!zh && !pending && newcomer.test(plain(text).replace(/’/g, "'"))) return firstWord(talk);
+  // « Ni hao ! Je suis débutante » knows the first one.
+  if (!zh && !pending && !/ni ?hao|你好/i.test(plain(text)) && newcomer.test(plain(text).replace(/’/g, "'")))
+    return firstWord(talk);
   const [, justSaid, asked] = zh.match(/^(.+[。！])([^。！，]+)$/) ?? [];
   const saidBefore = justSaid ?? memory.said?.at(-1);
   if (isRight.test(asked ?? zh) && saidBefore) {

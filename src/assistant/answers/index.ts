@@ -254,12 +254,9 @@ export function answerLearner(
     ...memory,
     name: reply.name ?? memory.name ?? introduced(heard),
     ...(reply.why && { why: reply.why }),
-    // Beginners who write pinyin read it, too.
+    // Beginners who write no characters can't read them yet.
     pinyin:
-      memory.pinyin ||
-      wantsPinyin(heard) ||
-      (heard.fromPinyin && !hasChinese(heard.text) && memory.level === 1) ||
-      undefined,
+      memory.pinyin || wantsPinyin(heard) || (!hasChinese(heard.text) && memory.level === 1) || undefined,
     seen: eachOnce([...memory.seen, ...(reply.seen ?? [])]).slice(-keptInMind),
     said: [...(memory.said ?? []), ...(isOwn(heard, memory) ? [heard.zh] : [])].slice(-heardLately),
   };
@@ -291,7 +288,7 @@ export function answerLearner(
           };
   }
   // Beginners who write a few words of Chinese can't read it all yet.
-  const reads = heard.zh && (memory.level > 2 || judgesItself.has(by));
+  const reads = heard.zh && (memory.level > 3 || judgesItself.has(by));
   const meaning = reads || talk.brief ? [] : meaningOf(reply.lines, own);
   const lines = reply.lines.map(([line]) => (now.pinyin ? withPinyin(line) : line));
   const text = french(

@@ -85,7 +85,7 @@ export function likeliest(sentence: Known[], ways: Ways, familiar: Familiar): We
 }
 
 /** How much likelier a mistake has to be than none. */
-const enough = 1.7;
+const enough = 2;
 
 /** The sentence as it is likelier, and which words of it are new or stand elsewhere. */
 export type Likelier = { sentence: Marked[]; from: number; to: number; why: Meaning };

@@ -64,7 +64,10 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   const known = name && (readPinyin(name) ?? '');
   const told = name && !isTown(known) && !findChinese(known).length && readPinyin(before);
   if (told) return { text, zh: told + name, fromPinyin: true };
-  const read = readMixed(text, foreignOf(text, reader)) ?? readPinyin(text);
+  // « Qing shuo zhongwen, ça veut dire… » is French.
+  // Without accents, since Maëlle has no « ma ».
+  const isTold = !hasChinese(text) && isForeign(plain(text));
+  const read = (isTold ? undefined : readMixed(text, foreignOf(text, reader))) ?? readPinyin(text);
   if (read === undefined) return asItIs(hasChinese(text) ? text : '');
   return { text, zh: read, fromPinyin: bare(read) !== bare(text) };
 }

@@ -39,6 +39,13 @@ const forms: Form[] = [
     'chinese',
     /(?:怎么(?:说|讲|写)|想[^，。]{0,6}说)\s*(?=[「“"«'‘])[「“"«'‘]\s*(\P{Script=Han}+?)\s*(?:[」”"»]|['’](?![\p{L}]))/u,
   ],
+  // « Gentille, c'est quoi en chinois ? » and « enchantée », ça se dit comment ?
+  [
+    'chinese',
+    /(?:^|[.!?;:,]\s*|\b(?:et|and) )[«“"]?\s*([^.!?;:,«»“”"]{2,40}?)\s*[»”"]?,? (?:c['’]est quoi en chinois|[cç]a se dit comment|comment [cç]a se dit)/iu,
+  ],
+  ['meaning', /[「“"](\p{Script=Han}+)[」”"]\s*我?(?:还|也)?不(?:认识|懂|明白|知道)/u],
+  ['meaning', /^(\p{Script=Han}{1,6})\s*[=＝]\s*[?？]/u],
   // Wales。怎么说？
   ['chinese', /(?:^|[。！？，])\s*(\p{Script=Latin}[\p{Script=Latin} '’-]+?)[。.,， ]+怎么(?:说|讲)/u],
   // 歌词是什么？ and 文身？我不知道这个词。
@@ -77,7 +84,7 @@ const forms: Form[] = [
     'chinese',
     /^(?:no,? |non,? )?(?:just |only |juste |seulement )?(?:the word|le mot) (\P{Script=Han}+?)(?:,? (?:please|stp|svp|s['’]il (?:te|vous) pla[iî]t))?[?.! ]*$/iu,
   ],
-  ['meaning', /^(?:请问[，,]?)?(?!你觉得|你的?意思)([^。！？]+?)(?:是|有)?(?:什么|啥)意思/u],
+  ['meaning', /^(?:请问[，,]?)?(?!你觉得|你的)([^。！？]+?)(?:是|有)?(?:什么|啥)意思/u],
   ['meaning', /^什么(?:是|叫)(.+)$/u],
   ['meaning', /^(?:请)?(?:翻译|解释)(?:一下)?[：:，,]?\s*(.+)$/u],
   ['meaning', /^(\p{Script=Han}+) (?:means?|meaning|veut dire|signifie)[?. ]*$/iu],
@@ -155,7 +162,7 @@ const forms: Form[] = [
 
 /** « Comment on dit ça ? » names nothing. */
 export const pointing =
-  /^(?:et |and )?(?:comment (?:on (?:le )?dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese)| (?:au|aux|à|to|at|in|for|dans|chez) .{2,24})?[?.! ]*$/i;
+  /^(?:et |and )?(?:comment (?:on (?:le )?dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese)| (?:au|aux|à|to|at|in|for|dans|chez) .{2,24}| (?:politely|nicely|poliment|then|alors))?[?.! ]*$/i;
 
 /** A Chinese word that was written in characters or in pinyin. */
 const chineseOf = (text: string) =>
@@ -167,7 +174,7 @@ const chineseOf = (text: string) =>
 
 export function wordQuestion(message: string): WordQuestion | undefined {
   const text = message
-    .replace(/^.{0,8}问题[：:，,]\s*/u, '')
+    .replace(/^.{0,8}问(?:题|你)[：:，,]\s*/u, '')
     // Her own name.
     .replace(/\blan ?xi\b/i, '岚溪')
     // “… so I can record it for her”

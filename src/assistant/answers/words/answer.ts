@@ -48,8 +48,6 @@ function peopleOf(word: string, entry: Entry, language: Foreign): string | undef
 /** “pm / afternoon”, « frère ou sœur » */
 const alternatives = / ?\/ ?|, | (?:or|ou|and|et) /i;
 
-const longest = 6;
-
 /** Words that beginners know, or soon will. */
 const common = 4;
 
@@ -156,10 +154,8 @@ export function answerAboutWord(talk: Talk): Reply<string> | undefined {
   if (question.about === 'difference') {
     const lines = compare(talk, question.words);
     if (lines) return told(lines);
-    // 我同事觉得没有用，我不同意 compares no words.
-    return question.words.some((word) => word.length > longest)
-      ? undefined
-      : unknownWord(question.words.join('、'));
+    // 中国人和法国人最大的不一样 compares no words.
+    return undefined;
   }
   const { about, word } = question;
   if (about === 'chinese') return sayInChinese(talk, word);

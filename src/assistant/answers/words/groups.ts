@@ -9,7 +9,7 @@ const groups = once(readGroups);
 
 const asks =
   /\b(?:teach|words? (?:for|about|on)|vocabulary|list of|names? (?:of|for)|count (?:in|to)|apprend(?:s|re|ez)[- ]moi|mots? (?:sur|pour|de)|vocabulaire|liste des?|noms? des?|compter (?:en|jusqu))\b|^\W*(?:les )?\w+\W*$/;
-const asksInChinese = /(?:教我?|学)[^，。！]{0,8}(?:词|$)|有哪些|单词|生词|的词/;
+const asksInChinese = /(?<![我他她])(?:教我|学)[^，。！]{0,8}词|有哪些|单词|生词|的词/;
 /** Whoever wants to count wants numbers. */
 const otherwise = (text: string) =>
   text

@@ -112,7 +112,7 @@ export function respond(talk: Talk, said: Said[], state?: State, answered = fals
   // Whoever asks wants an answer, and no word on all the rest.
   const least = answered || questions.length ? enough.beside : enough.told;
   const reaction = parts
-    .flatMap((one, i): Answer[] => choose(one, found[i]!, memory, least, waiting) ?? [])
+    .flatMap((one, i) => choose(one, found[i]!, memory, least, waiting) ?? [])
     .reduce<Answer | undefined>((one, other) => (one && one.sure >= other.sure ? one : other), undefined);
 
   const lines = [...(reaction ? [reaction.line] : []), ...known];

@@ -18,10 +18,10 @@ const put = (next: Next, lines: Line[] = []): Reply<State> => ({
 });
 
 /** Mends what was said before she goes on with it. */
-export function answer(talk: Talk, state?: State, message = talk.heard.text): Reply<State> {
+function answer(talk: Talk, state?: State): Reply<State> {
   const { heard } = talk;
   const mended = heard.zh && (heard.fromPinyin || hasChinese(heard.text)) ? correct(heard.zh) : undefined;
-  const said = saidIn(mended?.text ?? message, talk.language);
+  const said = saidIn(mended?.text ?? heard.text, talk.language);
   const reply = respond(talk, said, state);
   return mended ? { ...reply, lines: [mendedLine(mended), ...reply.lines], why: mended.why } : reply;
 }
@@ -32,10 +32,8 @@ const isLost = ({ heard: { zh, text } }: Talk) =>
     ? dontKnow.test(zh) && !/知道|不会|忘|记得/.test(zh)
     : foreignDontKnow.test(text) && !/know|sais|idea|idée/i.test(text);
 
-export const chat = subject<State>({
-  open: (talk) => answer(talk),
-  hear: (talk, state) => (isLost(talk) ? undefined : answer(talk, state)),
-});
+const hear = (talk: Talk, state: State) => (isLost(talk) ? undefined : answer(talk, state));
+export const chat = subject<State>({ open: (talk) => answer(talk), hear });
 
 /** A single word, like 猫, that answers nothing: its card is more use than a puzzled face. */
 export const isLoneWord = ({ heard: { zh } }: Talk) =>
@@ -61,14 +59,14 @@ export const hello = subject<State>({
       ? talkOn(talk, [line])
       : put({ question, isNear: true }, [line]);
   },
-  hear: chat.hear as never,
+  hear,
 });
 
 /** 我们聊聊天气吧 */
 export const chosen = subject<State>({
   asked: /^(?:我们|我想|来|想)*(?:聊|谈|说说)[聊谈]?(?!天[儿吧。！]|别的).{1,6}[吧。！]*$/,
   open: (talk) => talkOn(talk, [['好！', 'D’accord !', 'All right!']]),
-  hear: chat.hear as never,
+  hear,
 });
 
 /** Back to the talk after something else, or on to what was named. */

@@ -15,10 +15,14 @@ const asksIfRight =
   /^(?:我|这样)?(?:可以|能)(?:不能|不可以)?(?:这样)?说[「“"].+[」”"]吗?[？?]*$|[「“"'‘].+[」”"'’][，,]?(?:这个[词字]|这样|用)*得?(?:对吗|对不对)[？?]*$|^(?:(?:我|这|这样|这个|这句话?|句子|我的)*(?:句子|句话|中文)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗|正确吗|行吗))[？?]*$/;
 const asksAbroadIfRight =
   /^(?:and |et |but |mais )?(?:(?:is|was) (?:that|this|it|my \w+|what i (?:said|wrote)) (?:right|correct|ok(?:ay)?|good|fine|proper)|(?:right|correct|ok|juste|bon|correcte?)|did i (?:say|write|get) (?:it|that|this) (?:right|correctly|ok)|(?:est-ce que )?(?:c'est|est-ce|c'etait) (?:juste|correcte?|bon|bien|ca|ok|bien dit)(?: (?:comme ca|ca|en chinois|ou pas))?|c'est bien comme ca(?: [a-z]+){1,4}|c'est comme ca|like (?:that|this)|est-ce que c'est (?:juste|correcte?|bon|ca)|j'ai bon|(?:is|does) (?:that|this) (?:sound|look) (?:right|ok))\b[^a-z]*\?[^a-z]*$/;
+/** “Was my ‘wo you mao’ wrong then?” */
+const asksOfMine =
+  /\b(?:was|is|est-ce que|était)\b[^?]*['‘"“«]\s*(.+?)\s*['’"”»] (?:wrong|right|ok|correcte?|juste|faux)\b/i;
 /** “Can I say 我不要咖啡?” */
 const asksAbroadToSay =
   /\b(?:can i say|could i say|is it ok to say|je peux dire|on peut dire|est-ce qu'on dit)\b.*\p{Script=Han}/iu;
 const asksThat = (text: string) =>
+  asksOfMine.test(text) ||
   asksAbroadToSay.test(text) ||
   asksIfRight.test(text) ||
   asksAbroadIfRight.test(plain(text).replace(/’/g, "'"));
@@ -73,7 +77,9 @@ function toCheck(sentences: string[], i: number, talk: Talk): string | undefined
   if (!asksThat(text)) return proposed(text, talk);
   const before = sentences.slice(0, i).map((one) => chineseOf(one, talk));
   const after = sentences.slice(i + 1).map((one) => chineseOf(one, talk));
+  const mine = text.match(asksOfMine)?.[1];
   return (
+    (mine && (chineseOf(mine, talk) || mine)) ??
     text.match(/[「“"'‘](.+)[」”"'’]/)?.[1] ??
     (asksAbroadToSay.test(text) ? text.match(/\p{Script=Han}[^?？]*/u)?.[0] : undefined) ??
     before.findLast(Boolean) ??
@@ -94,8 +100,11 @@ const supposed =
 /** « Chien, c’est gou ? » */
 const supposedAbroad =
   /^(?:so |donc |et |and )?[«“"]?\s*([\p{Script=Latin}' -]{2,20}?)\s*[»”"]?,? (?:c['’]est|is|means?)\s+[«“"]?\s*(\p{Script=Han}+|[a-zāáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜü ]{2,14}?)\s*[»”"]?,?\s*(?:right|correct|hein|non|yes)?\s*[?？]$/iu;
+/** “Doesn’t nainai mean grandma?” */
+const supposedToMean =
+  /\b(?:doesn['’]t|does|isn['’]t)\s+["“]?([\p{L} ]{2,12}?)["”]?\s+mean\s+["“]?(?:an? |the )?([\p{Script=Latin}' -]+?)["”]?\s*[?？]/iu;
 export function confirm({ heard: { text }, language }: Talk): Reply | undefined {
-  const [, chinese = '', foreign = ''] = text.match(supposed) ?? [];
+  const [, chinese = '', foreign = ''] = text.match(supposed) ?? text.match(supposedToMean) ?? [];
   const [, meant = foreign, said = chinese] = text.match(supposedAbroad) ?? [];
   const word = hasChinese(said) ? said : (readPinyin(said) ?? '');
   const [entry] = word ? findChinese(word) : [];

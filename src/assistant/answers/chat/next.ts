@@ -18,7 +18,7 @@ const places = once(
 );
 
 /** What is less like what was said comes out of the blue. */
-const near = 0.42;
+const near = 0.5;
 
 export type Next = { question: Question; isNear: boolean };
 

@@ -6,7 +6,7 @@ import { any, type Line, type Memory, type Reply, type Talk } from '../talk';
 import { type Answer, choose, comforts, enough, hurts, keyOfReply } from './choose';
 import { type Found, find } from './find';
 import { askName, keyOf, leadTo, type Next, nextQuestion, sameQuestion, worded } from './next';
-import { nameIn, type Said } from './said';
+import { asks, nameIn, type Said } from './said';
 import { type Question, questionNamed } from './talks';
 
 /** The question that waits for its answer. */
@@ -60,6 +60,16 @@ const askedIn = (said: Said[], waiting?: Question): Said[] =>
       asksBack.test(one.text) && waiting ? { ...one, text: waiting.ask[0], language: 'zh' } : one,
     );
 
+/** 我们打算去两个星期，你建议我们去哪些城市？ asks in its last clause. */
+function withClause(asked: Said): Said[] {
+  const clause = asked.text.match(/[,，;；]\s*([^,，;；]+)$/)?.[1];
+  if (!clause || !asks(clause, asked.language)) return [asked];
+  const alone = { ...asked, text: clause };
+  return clause.length * 2 < asked.text.length ? [alone] : [asked, alone];
+}
+
+const best = (answers: Answer[]): Answer | undefined => answers.sort((a, b) => b.sure - a.sure)[0];
+
 /** So like one another are two messages that tell about the same, and two that tell just the same. */
 const [near, same] = [0.65, 0.82];
 /** The questions that need no asking any more. */
@@ -70,8 +80,8 @@ const answeredBy = (found: Found[], least: number): string[] =>
 function leadsOf(found: Found[]): string[] {
   const votes = new Map<string, number>();
   for (const { exchange, alike } of found)
-    if (exchange.next && alike > 0.5)
-      votes.set(exchange.next, (votes.get(exchange.next) ?? 0) + (alike - 0.5) ** 2);
+    if (exchange.next && alike > near)
+      votes.set(exchange.next, (votes.get(exchange.next) ?? 0) + (alike - near) ** 2);
   return [...votes].sort(([, a], [, b]) => b - a).map(([question]) => question);
 }
 
@@ -100,7 +110,9 @@ export function respond(talk: Talk, said: Said[], state?: State, answered = fals
   // The screen greets with it.
   const waiting = questionNamed(state?.asked ?? (memory.name ? undefined : askName));
   const questions = askedIn(said, waiting);
-  const answers = questions.map((one) => choose(one, find(one, waiting), memory, enough.asked));
+  const answers = questions.map((one) =>
+    best(withClause(one).flatMap((part) => choose(part, find(part, waiting), memory, enough.asked) ?? [])),
+  );
   const known = questions.flatMap((one, i): Line[] => {
     const line = answers[i]?.line ?? knowledge(one, talk);
     return line ? [line] : [];
@@ -110,13 +122,13 @@ export function respond(talk: Talk, said: Said[], state?: State, answered = fals
   const parts = partsOf(told);
   const found = parts.map((one) => find(one, waiting));
   // Whoever asks wants an answer, and no word on all the rest.
-  const least = answered || questions.length ? enough.beside : enough.told;
-  const reaction = parts
-    .flatMap((one, i) => choose(one, found[i]!, memory, least, waiting) ?? [])
-    .reduce<Answer | undefined>((one, other) => (one && one.sure >= other.sure ? one : other), undefined);
+  const isBeside = (answered || questions.length > 0) && !parts.some(hurts);
+  const least = isBeside ? enough.beside : enough.told;
+  const reaction = best(parts.flatMap((one, i) => choose(one, found[i]!, memory, least, waiting) ?? []));
 
   const lines = [...(reaction ? [reaction.line] : []), ...known];
-  if (questions.length && !known.length && !answered) lines.push(any(unknown, talk));
+  const isUnanswered = questions.length > 0 && !known.length && !answered;
+  if (isUnanswered && !(reaction && hurts(reaction.said))) lines.push(any(unknown, talk));
   const used = [reaction, ...answers].flatMap((answer) => answer?.exchange ?? []);
   const all = found.flat();
   const seen = [
@@ -134,7 +146,7 @@ export function respond(talk: Talk, said: Said[], state?: State, answered = fals
     return { ...reply, state: { asked: sameQuestion(place(questions.at(-1) ?? told[0]!))?.ask[0] } };
   // A question of her own is enough; some replies end what was talked about; and whoever asks may ask on.
   const leads = used.flatMap(({ next }) => next ?? []);
-  if (last.endsWith('？') || ((reaction || known.length || answered) && !leads.length))
+  if (last.endsWith('？') || isUnanswered || ((reaction || known.length || answered) && !leads.length))
     return { ...reply, state: reaction ? {} : { asked: state?.asked } };
 
   const now = { ...memory, seen: [...memory.seen, ...seen], name: name ?? memory.name };

@@ -46,6 +46,13 @@ const forms: Form[] = [
   ],
   ['meaning', /[「“"](\p{Script=Han}+)[」”"]\s*我?(?:还|也)?不(?:认识|懂|明白|知道)/u],
   ['meaning', /^(\p{Script=Han}{1,6})\s*[=＝]\s*[?？]/u],
+  // « Tu me manques » pour mon fils ?
+  [
+    'chinese',
+    /[«“"]\s*(\P{Script=Han}+?)\s*[»”"] (?:pour|for|to|à) (?:mon|ma|mes|my|an?|une?|the) [^?]*\?$/iu,
+  ],
+  ['sound', /[「“"](\p{Script=Han}+)[」”"][^，。？?]{0,8}怎么(?:说|念|读)/u],
+  ['chinese', /\bway to say (.+?)(?: in (?:chinese|mandarin))?[?. ]*$/i],
   // Wales。怎么说？
   ['chinese', /(?:^|[。！？，])\s*(\p{Script=Latin}[\p{Script=Latin} '’-]+?)[。.,， ]+怎么(?:说|讲)/u],
   // 歌词是什么？ and 文身？我不知道这个词。
@@ -64,7 +71,7 @@ const forms: Form[] = [
   ],
   [
     'chinese',
-    /^(\P{Script=Han}+?)[\s.,;:!?…–-]+(?:et |and |mais |but )?(?:comment (?:(?:on|je|ça se) (?:le )?dis?t?|dit-on|dire)|how (?:(?:do|would|can|should) (?:you|i|we)|to) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese|mandarin))?[?.! ]*$/iu,
+    /^(\P{Script=Han}+?)[\s.,;:!?…–-]+(?:et |and |mais |but )?(?:comment (?:(?:on|je|ça se) (?:le )?dis?t?|dit-on|dire)|how (?:(?:do|would|can|should) (?:you|i|we)|to) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese|mandarin)| (?:politely|nicely|poliment))?[?.! ]*$/iu,
   ],
   [
     'meaning',
@@ -115,7 +122,7 @@ const forms: Form[] = [
   ['meaning', /^用?(?:英语|英文|法语|法文)怎么(?:说|讲)[：:， ]*(.+)$/u],
   ['meaning', /^(.+?)(?:用|的)?(?:英语|英文|法语|法文)怎么(?:说|讲)/u],
   ['use', /(?:explain|expliquez?(?:[- ]moi)?)(?: the word| le mot)? (\p{Script=Han}{1,3})[?. ]*$/iu],
-  ['use', /(?:什么时候|为什么|怎么)用(?!这|那)(.+)$/u],
+  ['use', /^(?:请问[，,]?)?(?:什么时候|为什么|怎么)用(?!这|那)([^，。]{1,8}?)[？?。]*$/u],
   ['use', /^(?:请问[，,]?)?([^。！？]+?)(?:这个词)?(?:应该)?怎么用(?:呢|啊)?[？?。]*$/u],
   [
     'use',
@@ -196,7 +203,8 @@ export function wordQuestion(message: string): WordQuestion | undefined {
     const word = clean(found[1]!.match(/^[«“"]\s*(\P{Script=Han}+?)\s*[»”"] .+$/u)?.[1] ?? found[1]!);
     if (!word) continue;
     // « Et toi, ton nom, ça veut dire quoi ? » asks about her.
-    if (/\b(?:ton|ta|tes|votre|your)\b.*\b(?:nom|prénom|name)\b/i.test(word)) return undefined;
+    if (/\b(?:ton|ta|tes|votre|your)\b.*\b(?:nom|prénom|name)\b|^[法英汉]语$|^中文$/i.test(word))
+      return undefined;
     const several = word.split(/[”」"]\s*(?:和|、|et|and)\s*[“「"]/u);
     if (several.length > 1 && about === 'meaning') return { about: 'difference', words: several };
     if (about === 'chinese')

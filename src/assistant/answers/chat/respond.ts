@@ -70,8 +70,8 @@ function withClause(asked: Said): Said[] {
 
 const best = (answers: Answer[]): Answer | undefined => answers.sort((a, b) => b.sure - a.sure)[0];
 
-/** So like one another are two messages that tell about the same, and two that tell just the same. */
-const [near, same] = [0.65, 0.82];
+/** So like one another are messages on one subject, those that tell about the same, and those that tell just the same. */
+const [akin, near, same] = [0.5, 0.65, 0.82];
 /** The questions that need no asking any more. */
 const answeredBy = (found: Found[], least: number): string[] =>
   found.flatMap(({ exchange: { to }, alike }) => (typeof to !== 'string' && alike > least ? keyOf(to) : []));
@@ -80,8 +80,8 @@ const answeredBy = (found: Found[], least: number): string[] =>
 function leadsOf(found: Found[]): string[] {
   const votes = new Map<string, number>();
   for (const { exchange, alike } of found)
-    if (exchange.next && alike > near)
-      votes.set(exchange.next, (votes.get(exchange.next) ?? 0) + (alike - near) ** 2);
+    if (exchange.next && alike > akin)
+      votes.set(exchange.next, (votes.get(exchange.next) ?? 0) + (alike - akin) ** 2);
   return [...votes].sort(([, a], [, b]) => b - a).map(([question]) => question);
 }
 

@@ -130,10 +130,12 @@ export const wantsPinyin = ({ zh, text }: Heard): boolean =>
 /** The characters stay, because the screen reads them aloud. What has its pinyin already needs no more. */
 export const withPinyin = (text: string): string =>
   // « On dit son nom avec 叫 » is French.
-  text.replace(/^[^\p{L}]*(?:\p{Script=Latin}[\p{Script=Latin} '’-]*，?)?\p{Script=Han}.*$/gmu, (line) =>
-    /（.*[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]/u.test(line) || text.includes(pinyinOf(line, 6))
-      ? line
-      : `${line}\n${pinyinOf(line, 6)}`,
+  text.replace(
+    /^[^\p{L}]*(?:\p{Lu}[\p{Script=Latin}'’-]*(?: \p{Lu}[\p{Script=Latin}'’-]*)?，?)?\p{Script=Han}.*$/gmu,
+    (line) =>
+      /（.*[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]/u.test(line) || text.includes(pinyinOf(line, 6))
+        ? line
+        : `${line}\n${pinyinOf(line, 6)}`,
   );
 
 export function aside(talk: Talk): Reply | undefined {

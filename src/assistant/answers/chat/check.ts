@@ -17,7 +17,7 @@ const asksAbroadIfRight =
   /^(?:and |et |but |mais )?(?:(?:is|was) (?:that|this|it|my \w+|what i (?:said|wrote)) (?:right|correct|ok(?:ay)?|good|fine|proper)|(?:right|correct|ok|juste|bon|correcte?)|did i (?:say|write|get) (?:it|that|this) (?:right|correctly|ok)|(?:est-ce que )?(?:c'est|est-ce|c'etait) (?:juste|correcte?|bon|bien|ca|ok|bien dit)(?: (?:comme ca|ca|en chinois|ou pas))?|c'est bien comme ca(?: [a-z]+){1,4}|c'est comme ca|like (?:that|this)|est-ce que c'est (?:juste|correcte?|bon|ca)|j'ai bon|(?:is|does) (?:that|this) (?:sound|look) (?:right|ok))\b[^a-z]*\?[^a-z]*$/;
 /** “Was my ‘wo you mao’ wrong then?” */
 const asksOfMine =
-  /\b(?:was|is|est-ce que|était)\b[^?]*['‘"“«]\s*(.+?)\s*['’"”»] (?:wrong|right|ok|correcte?|juste|faux)\b/i;
+  /\b(?:was|is|est-ce que|était)\b[^?]*['‘"“«]\s*([^»”"]+?)\s*['’"”»] (?:wrong|right|ok|correcte?|juste|faux)\b|['"“«]\s*([^»”"]+?)\s*['"”»],? (?:c['’]est|is (?:that|it)) (?:juste|bon|correcte?|right|ok)\b/i;
 /** “Can I say 我不要咖啡?” */
 const asksAbroadToSay =
   /\b(?:can i say|could i say|is it ok to say|je peux dire|on peut dire|est-ce qu'on dit)\b.*\p{Script=Han}/iu;
@@ -69,7 +69,9 @@ function check(said: string, talk: Talk): Line[] {
   return [hers || isMeant || familiar().isKnown(markedWords(said)) ? right : noMistake];
 }
 
-const chineseOf = (text: string, { language }: Talk) => hear(withoutNoise(text), language).zh;
+/** Of “I have 一个狗” the Chinese half. */
+const chineseOf = (text: string, { language }: Talk) =>
+  hear(withoutNoise(text), language).zh || (text.match(/\p{Script=Han}[\p{Script=Han}，]+/u)?.[0] ?? '');
 
 /** The sentence that a message asks about: one in quotation marks, or the nearest one to `sentences[i]`. */
 function toCheck(sentences: string[], i: number, talk: Talk): string | undefined {
@@ -77,7 +79,7 @@ function toCheck(sentences: string[], i: number, talk: Talk): string | undefined
   if (!asksThat(text)) return proposed(text, talk);
   const before = sentences.slice(0, i).map((one) => chineseOf(one, talk));
   const after = sentences.slice(i + 1).map((one) => chineseOf(one, talk));
-  const mine = text.match(asksOfMine)?.[1];
+  const [, wrong, mine = wrong] = text.match(asksOfMine) ?? [];
   return (
     (mine && (chineseOf(mine, talk) || mine)) ??
     text.match(/[「“"'‘](.+)[」”"'’]/)?.[1] ??

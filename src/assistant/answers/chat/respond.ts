@@ -19,9 +19,9 @@ export const unknown: Line[] = [
     'I don’t know. What do you think?',
   ],
   [
-    '这个我还没学会。问问「Korva AI」吧。',
-    'Ça, je ne l’ai pas encore appris. Demande à « Korva AI ».',
-    'I haven’t learnt that yet. Try asking “Korva AI”.',
+    '好问题，可是我答不好。说说你的看法吧！',
+    'Bonne question, mais je n’ai pas de bonne réponse. Dis-moi ce que tu en penses !',
+    'Good question, but I haven’t got a good answer. Tell me what you think!',
   ],
   [
     '我没看懂你的问题，换个说法好吗？',
@@ -42,9 +42,16 @@ const isLittle = ({ text, language }: Said) => [...signsOf(text, language)].filt
 const much = 25;
 const isMuch = ({ text, language }: Said) => signsOf(text, language).size > much;
 
+/** What comes after a “but” is what one wants to tell. */
+const but = /^.+?(?:[，,]\s*(?:但是?|可是|不过)|,?\s(?:mais|but)\s)\s*/isu;
+function withoutBefore(one: Said): Said {
+  const rest = { ...one, text: one.text.replace(but, '') };
+  return isLittle(rest) ? one : rest;
+}
+
 /** What is told: each sentence, and all together. */
 function partsOf(told: Said[]): Said[] {
-  const telling = told.filter((one) => !isLittle(one));
+  const telling = told.filter((one) => !isLittle(one)).map(withoutBefore);
   const hurting = telling.filter(hurts);
   const all = hurting.length ? hurting : telling.length ? telling : told;
   const together = { ...all[0]!, text: all.map(({ text }) => text).join(' ') };
@@ -63,8 +70,8 @@ const askedIn = (said: Said[], waiting?: Question): Said[] =>
 /** 我们打算去两个星期，你建议我们去哪些城市？ asks in its last clause. */
 function withClause(asked: Said): Said[] {
   const clause = asked.text.match(/[,，;；]\s*([^,，;；]+)$/)?.[1];
-  if (!clause || !asks(clause, asked.language)) return [asked];
-  const alone = { ...asked, text: clause };
+  const alone = { ...asked, text: clause ?? '' };
+  if (!clause || isLittle(alone) || !asks(clause, asked.language)) return [asked];
   return clause.length * 2 < asked.text.length ? [alone] : [asked, alone];
 }
 

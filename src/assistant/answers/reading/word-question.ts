@@ -53,6 +53,8 @@ const forms: Form[] = [
   ],
   ['sound', /[「“"](\p{Script=Han}+)[」”"][^，。？?]{0,8}怎么(?:说|念|读)/u],
   ['chinese', /\bway to say (.+?)(?: in (?:chinese|mandarin))?[?. ]*$/i],
+  // Et « tu me manques » ?
+  ['chinese', /^(?:et|and)\s+[«“"]\s*(\P{Script=Han}+?)\s*[»”"]\s*\?$/iu],
   // Wales。怎么说？
   ['chinese', /(?:^|[。！？，])\s*(\p{Script=Latin}[\p{Script=Latin} '’-]+?)[。.,， ]+怎么(?:说|讲)/u],
   // 歌词是什么？ and 文身？我不知道这个词。
@@ -111,7 +113,7 @@ const forms: Form[] = [
   ],
   ['meaning', /que ([^a-z]+?) (?:veut dire|signifie)/i],
   ['meaning', /(?:ça|cela) (?:veut dire|signifie) (?:quoi )?[«“" ]*(\p{Script=Han}+)[»”" ]*[?. ]*$/iu],
-  ['meaning', /(?:ça|cela) (?:veut dire|signifie) quoi,? ([a-zü ]{2,20})[?. ]*$/iu],
+  ['meaning', /(?:[cç]a|cela) (?:veut dire|signifie) quoi,? ([a-zü ]{2,20})[?. ]*$/iu],
   ['meaning', /[«“"]\s*([^«»“”"]+?)\s*[»”"],? c['’]est quoi[?. ]*$/i],
   ['meaning', /^(.+?),? (?:ça veut dire quoi|what does it mean)[?. ]*$/i],
   [

@@ -55,7 +55,8 @@ function teach(talk: Talk): Reply<string> {
 }
 
 export const newWords = subject<string>({
-  asked: /(?<![我他她])(?:教我|给我|[想要]学|^学).{0,6}(?:生词|新词|单词|的词|词语|个词|成语)/,
+  asked:
+    /(?<!(?:[他她]|老师|朋友|太太|先生|我)[^，。！？]{0,6})(?:教我|给我|[想要]学|^学).{0,6}(?:生词|新词|单词|的词|词语|个词|成语)/,
   askedAbroad:
     /\b(?:new|some) words?\b(?! (?:about|for|on|to)\b)|\bnouveaux? mots?\b(?! (?:sur|pour)\b)|\bvocabula(?:ry|ire)\b|\bteach me (?:a word|something|chinese)\b|\bapprend(?:s|ez)[- ]moi (?:un mot|des mots|quelque chose|le chinois)\b/,
   open: teach,

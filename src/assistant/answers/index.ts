@@ -182,6 +182,10 @@ const isOwn = ({ text, zh }: Heard, { last, pending }: Memory) =>
 /** Whoever asks for an exercise at once may say who they are, too. */
 const introduced = ({ zh }: Heard) => zh.match(/我叫(?!什么)([\p{L} -]{1,15}?)(?=[，。！]|$)/u)?.[1];
 
+/** Whoever hasn't written any character yet can't read them. */
+const beginsAbroad = ({ text }: Heard, { level, said }: Memory) =>
+  !hasChinese(text) && level === 1 && !said?.length;
+
 /** A name alone, like Sophie or New York, answers a question in any language. */
 function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
   const asked = isRecord(pending?.state) ? String(pending.state['asked']) : '';
@@ -254,9 +258,7 @@ export function answerLearner(
     ...memory,
     name: reply.name ?? memory.name ?? introduced(heard),
     ...(reply.why && { why: reply.why }),
-    // Beginners who write no characters can't read them yet.
-    pinyin:
-      memory.pinyin || wantsPinyin(heard) || (!hasChinese(heard.text) && memory.level === 1) || undefined,
+    pinyin: memory.pinyin || wantsPinyin(heard) || beginsAbroad(heard, memory) || undefined,
     seen: eachOnce([...memory.seen, ...(reply.seen ?? [])]).slice(-keptInMind),
     said: [...(memory.said ?? []), ...(isOwn(heard, memory) ? [heard.zh] : [])].slice(-heardLately),
   };

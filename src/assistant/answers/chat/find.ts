@@ -88,30 +88,48 @@ export type Found = {
   sure: number;
 };
 
-/** The best first. */
-export function find(said: Said, waiting?: Question): Found[] {
-  const { exchanges, written, places, words, often } = known();
+/** Of each exchange: its message that is most like what was said, and how like it all of them are together. */
+type Nearest = { alike: number; at: number; all: number };
+
+function nearestOf(said: Said, place: Place): Nearest[] {
+  const { exchanges, written, places } = known();
   const size = dimensions();
-  const signs = signsOf(said.text, said.language);
-  const place = placeOfSigns(signs);
-  const nearest = exchanges.map(() => ({ alike: -1, at: 0, all: 0 }));
+  const nearest = exchanges.map((): Nearest => ({ alike: -1, at: 0, all: 0 }));
   for (const [i, { exchange, asks }] of written.entries()) {
     let alike = asks === said.asks ? 0 : otherKind;
-    const at = i * size;
-    for (let d = 0; d < size; d++) alike += place[d]! * places[at + d]!;
+    for (let d = 0, at = i * size; d < size; d++, at++) alike += place[d]! * places[at]!;
     const one = nearest[exchange]!;
     if (alike > one.alike) [one.alike, one.at] = [alike, i];
     if (alike > 0.5) one.all += (alike - 0.5) ** 2;
   }
+  return nearest;
+}
 
-  const wordsOf = (all: Iterable<string>): Word[] =>
-    [...all].filter(isWord).map((sign) => ({
-      sign,
-      place: placeOfWord(sign),
-      weight: Math.log(exchanges.length / (often.get(sign) ?? 0.5)),
-    }));
+function wordsOf(signs: Iterable<string>): Word[] {
+  const { exchanges, often } = known();
+  return [...signs].filter(isWord).map((sign) => ({
+    sign,
+    place: placeOfWord(sign),
+    weight: Math.log(exchanges.length / (often.get(sign) ?? 0.5)),
+  }));
+}
+
+/** How much of what was said an exchange doesn't speak of. */
+function missingIn(speaksOf: Set<string>, own: Word[]): number {
+  let [missing, whole] = [0, 0];
+  for (const { sign, weight } of own) {
+    whole += weight ** 2;
+    if (!speaksOf.has(sign)) missing += weight ** 2;
+  }
+  return whole && missing / whole;
+}
+
+/** The best first. */
+export function find(said: Said, waiting?: Question): Found[] {
+  const { exchanges, written, words } = known();
+  const signs = signsOf(said.text, said.language);
   const own = wordsOf(signs);
-  const whole = own.reduce((sum, { weight }) => sum + weight ** 2, 0) || 1;
+  const nearest = nearestOf(said, placeOfSigns(signs));
   const near = exchanges
     .map((exchange, i) => {
       const fit = typeof exchange.to === 'string' ? 0 : exchange.to === waiting ? answers : answersOther;
@@ -124,10 +142,6 @@ export function find(said: Said, waiting?: Question): Found[] {
       const { alike, at, all } = nearest[i]!;
       const { text, language } = written[at]!;
       const reply = exchange.reply[languages.indexOf(said.language)]!;
-      const missing = own.reduce(
-        (sum, { sign, weight }) => (words[i]!.has(sign) ? sum : sum + weight ** 2),
-        0,
-      );
       const odds =
         weights.whatever +
         weights.alike * Math.sqrt(all / Math.sqrt(exchange.messages.length)) +
@@ -136,7 +150,7 @@ export function find(said: Said, waiting?: Question): Found[] {
         weights.short * (1 - Math.min(1, signs.size / 12)) +
         weights.message * covered(wordsOf(signsOf(text, language)), own) +
         weights.reply * covered(wordsOf(signsOf(reply, said.language)), own) +
-        (weights.missing * missing) / whole;
+        weights.missing * missingIn(words[i]!, own);
       return { exchange, alike, sure: 1 / (1 + Math.exp(-odds)) };
     })
     .sort((a, b) => b.sure - a.sure);

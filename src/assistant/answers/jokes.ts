@@ -132,7 +132,7 @@ export const jokeSubject = subject<true>({
   asked:
     /^(?:老师[，,]?)?(?:请|你|再|能不能|可以|给我|我?想|我?要)*(?:讲|说|听|来).{0,4}(?:笑话|故事)|^(?:笑话|再讲一个)/,
   askedAbroad:
-    /^(?!.*\b(?:no|not|n't|pas|plus)\b).*\b(?:tell|know|another|more|got|any|some|give|hear|raconte\w*|connais|encore|autre|fais|dis)\b.{0,16}\b(?:blagues?|jokes?|stor(?:y|ies)|histoires?)\b|^\W*(?:(?:a|une?) )?(?:joke|blague)\b.{0,8}$/,
+    /^(?!.*\b(?:no|not|pas|plus)\b).*\b(?:tell|know|another|more|got|any|some|give|hear|raconte\w*|connais|encore|autre|fais|dis)\b.{0,16}\b(?:blagues?|jokes?|stor(?:y|ies)|histoires?)\b|^\W*(?:(?:a|une?) )?(?:joke|blague)\b.{0,8}$/,
   open: tell,
   hear(talk) {
     if (yes.test(talk.heard.zh)) return tell(talk);

@@ -13,6 +13,7 @@ const sure = 2.6;
 /** What it knows of the application or of buying and selling is no small talk. */
 const isOnChina =
   /中国|北京|上海|西安|成都|香港|广州|武汉|深圳|杭州|南京|苏州|桂林|重庆|云南|四川|外国人|汉字|声调|中文|汉语|\b(?:chin|character|caractere|pinyin|tones?\b|tons?\b|mandarin)/;
+
 export function knowledge({ text, language: asked }: Said, { language, memory }: Talk): Line | undefined {
   const said = plain(text);
   if (!isOnChina.test(said)) return undefined;

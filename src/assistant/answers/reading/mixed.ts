@@ -10,7 +10,7 @@ type Kind = 'characters' | 'pinyin' | 'foreign' | 'sign';
 type Run = { kind: Kind; text: string };
 
 /** What stands after these is a name, however it is written. */
-const beforeName = /(?:叫|叫我|叫他|叫她|名字是)$/;
+const beforeName = /(?:叫[我他她]?|名字是)$/;
 
 /** Short words that any of the languages could have, like "ni" and "ta", go with the word before them. */
 function runsOf(text: string): Run[] {
@@ -69,9 +69,7 @@ export function readMixed(text: string, language: Foreign): string | undefined {
             /^我是(.+人)。$/,
           )?.[1]) ||
         // Mark and Rose are people there, and Biscuit is a cat.
-        (hasChinese(text) === false && hasChinese(read) && /^\p{Lu}\p{Ll}+$/u.test(part)
-          ? part
-          : wordsInChinese(part, language));
+        (hasChinese(read) && /^\p{Lu}\p{Ll}+$/u.test(part) ? part : wordsInChinese(part, language));
     if (part === undefined) return undefined;
     read += part;
   }

@@ -80,6 +80,7 @@ test.each([
   [5, '我想不起来，学不会，也不想学。', 'Wǒ xiǎng bu qǐlái, xué bu huì, yě bù xiǎng xué.'],
   [7, '我姓刘，春节从重庆火车站走。', 'Wǒ xìng Liú, Chūnjié cóng Chóngqìng huǒchēzhàn zǒu.'],
   [7, '猫上了树，天天像只小鸟。', 'Māo shàng le shù, tiāntiān xiàng zhī xiǎo niǎo.'],
+  [6, '我在图卢兹吃越南特色的焗饭。', 'Wǒ zài Túlúzī chī Yuènán tèsè de jú fàn.'],
   [2, '他晚上去，还____在学习。', 'Tā wǎnshang qù, hái ____ zài xuéxí.'],
   [3, '水平____得很快。', 'Shuǐpíng ____ de hěn kuài.'],
   [3, 'A：你要不要茶？ B：我马上去买。', 'A: Nǐ yào bu yào chá? B: Wǒ mǎshàng qù mǎi.'],

@@ -28,6 +28,7 @@ const somebody = `[${[...surnames.keys()].join('')}]?([我你您他她它]们?|�
 const strangerAmid: Record<string, RegExp> = {
   个人: /[一二三四五六七八九十百千万两几多这那哪每]_/,
   十分: /[一二三四五六七八九点]_/,
+  少年: /多_/,
   得了: /._/,
   家人: /一_/,
   以来: /可_/,

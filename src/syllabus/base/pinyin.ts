@@ -4,7 +4,9 @@ import { syllablesOf, withoutTones } from '../syllables';
 import { cut, isChinese, type Piece } from './cut';
 import { characterReading, surnames } from './lexicon';
 import { acts, readings } from './readings';
+import { unlisted } from './unlisted';
 
+const longest = Math.max(...[...unlisted.keys()].map((text) => text.length));
 const number = /^[一二三四五六七八九十百千万零两几半]+$/;
 const digit = /^[一二三四五六七八九]$/;
 const fourthTone = /^[^āēīōūǖáéíóúǘǎěǐǒǔǚ]*[àèìòùǜ]/;
@@ -120,12 +122,30 @@ function bend(said: Said[], pieces: Piece[], i: number): string {
   return falls ? 'yí' : anyTone.test(after.sound) ? 'yì' : sound;
 }
 
-function say(pieces: Piece[], taught?: Taught): Said[] {
+/** A name that the lists leave out comes in pieces, and is read as a whole: 图卢兹 Túlúzī. */
+function withUnlisted(pieces: Piece[]): Piece[] {
+  const whole: Piece[] = [];
+  for (const piece of pieces) {
+    whole.push(piece);
+    let text = '';
+    for (let from = whole.length - 1; from >= 0 && text.length < longest; from--) {
+      text = whole[from]!.text + text;
+      const reading = unlisted.get(text);
+      if (reading && !piece.reading) whole.splice(from, whole.length, { text, reading });
+    }
+  }
+  return whole;
+}
+
+function say(source: string, level: number, taught?: Taught): Said[] {
+  const pieces = withUnlisted(cut(source, level));
   const said = pieces.map((piece, i): Said => {
     const { text, reading } = piece;
-    if (!isChinese(text)) return { text, sound: signs[text] ?? text, joined: !/[“《/\p{L}\d_]/u.test(text) };
+    // 〇 is no character for the lists, and has a reading.
+    if (!isChinese(text) && !reading)
+      return { text, sound: signs[text] ?? text, joined: !/[“《/\p{L}\d_]/u.test(text) };
     const [before, after] = [pieces[i - 1], pieces[i + 1]];
-    // A character that no list has is shown as it stands: a reader who knows it isn't left with a gap.
+    // A character without a reading is shown as it stands: a reader who knows it isn't left with a gap.
     const sound = readingOf(pieces, i, taught) || text;
     if (reading || !before || isCompound(before, piece))
       return { text, sound, joined: isCompound(before, piece) };
@@ -189,7 +209,7 @@ export function pinyinOf(source: string, level: number, taught?: Taught): string
 }
 
 function writtenOut(source: string, level: number, taught?: Taught): string {
-  const line = say(cut(source, level), taught)
+  const line = say(source, level, taught)
     .map(({ sound, joined }) => {
       if (!joined) return ` ${sound}`;
       return /^[aāáǎàeēéěèoōóǒò]/.test(sound) ? `’${sound}` : sound;
@@ -203,6 +223,6 @@ function writtenOut(source: string, level: number, taught?: Taught): string {
 
 /** What each character of a text sounds like, to stand above it: 玩儿 is "wán" and "r". */
 export const pinyinOfEach = (source: string, level: number, taught?: Taught): string[] =>
-  say(cut(source, level), taught).flatMap(({ text, sound }) =>
+  say(source, level, taught).flatMap(({ text, sound }) =>
     isChinese(text) ? (syllablesOf(text, sound) ?? [...text].map(characterReading)) : [],
   );

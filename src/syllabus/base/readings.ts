@@ -41,7 +41,7 @@ export const readings: Record<string, [usual: string, ...others: [string, Test][
   空: ['kōng', ['kòng', /([有没抽]|没有)_(?![床房瓶])/]],
   数: ['shù', ['shǔ', /_(一|数|清|到|了|过|不)|数[一了]_/]],
   重: ['zhòng', ['chóng', /_(说|写|做|新|来|看|听|读|考|学|建|选|试)/]],
-  过: ['guò', ['guo', ({ before }) => acts(before)]],
+  过: ['guò', ['guò', /喜欢_/], ['guo', ({ before }) => acts(before)]],
   为: [
     'wèi',
     ['wèi', /正_/],

@@ -49,7 +49,7 @@ test('a French or English word in the middle is put into Chinese', () => {
   for (const [typed, language, chinese] of [
     ['wo shi étudiant', 'fr', '我是学生'],
     ['wo xihuan 吃 pain.', 'fr', '我喜欢吃面包。'],
-    ['wo bu like coffee', 'en', '我不喜欢咖啡'],
+    ['wo bu like coffee', 'en', '我不喜欢喝咖啡'],
     ['我在BBC工作', 'en', '我在BBC工作'],
     ['what does 你好 mean', 'en', ''],
   ] as const)
@@ -62,11 +62,11 @@ test('a French or English word in the middle is put into Chinese', () => {
 test('simple sentences are put into Chinese, and others are left alone', () => {
   for (const [text, language, chinese] of [
     ['Une fille mange une pomme', 'fr', '一个女孩儿在吃苹果。'],
-    ['I want to eat noodles tomorrow', 'en', '我明天想吃面。'],
+    ['I want to eat noodles tomorrow', 'en', '我明天想吃面条。'],
     ['J’ai deux chats', 'fr', '我有两只猫。'],
     ['My sister doesn’t work in a bank', 'en', '我姐姐不在银行工作。'],
     ['J’ai acheté trois livres hier', 'fr', '我昨天买了三本书。'],
-    ['Nous allons au cinéma avec mes amis', 'fr', '我们跟我朋友一起去电影院。'],
+    ['Nous allons au cinéma avec mes amis', 'fr', '我们跟我朋友一起去看电影。'],
     ['The black cat is sleeping under the table.', 'en', '黑色的猫在桌子下面睡觉。'],
     ['She is taller than her brother', 'en', '她比她哥哥高。'],
     ['Il y a un livre sur la table', 'fr', '桌子上有一本书。'],
@@ -75,6 +75,23 @@ test('simple sentences are put into Chinese, and others are left alone', () => {
     ['Je suis belge', 'fr', '我是比利时人。'],
     ['J’habite à Paris', 'fr', '我住在巴黎。'],
     ['I live in New York', 'en', '我住在纽约。'],
+    // Joined clauses, whole or not at all
+    ['im learning chinese because my son lives there', 'en', '我在学中文，因为我儿子住在那儿。'],
+    ['Je mange une pomme parce que le zorglub', 'fr', undefined],
+    ['I like tea but not coffee', 'en', '我喜欢喝茶，但是不喜欢喝咖啡。'],
+    ['Mon dictionnaire est vieux mais je l’aime', 'fr', '我的字典很旧，但是我喜欢。'],
+    // Times
+    ['I haven’t slept for two days', 'en', '我两天没睡觉了。'],
+    ['chui retraité depuis trois ans', 'fr', '我退休三年了。'],
+    ['Have you ever been to Paris?', 'en', '你去过巴黎吗？'],
+    ['On se marie le dix juin', 'fr', '我们六月十号结婚。'],
+    // Where somebody else is spoken of
+    ['Elle me manque', 'fr', '我很想她。'],
+    ['Il fait froid dans ma chambre', 'fr', '我的房间里很冷。'],
+    ['It’s too hot to sleep', 'en', '太热了，睡不着。'],
+    ['j’ai plus de pain', 'fr', '我没有面包了。'],
+    ['Don’t forget to call your mother', 'en', '别忘了给你妈妈打电话。'],
+    ['Elle a quel âge, ta fille ?', 'fr', '你女儿多大了？'],
     ['I like constructor', 'en', undefined],
     ['The economy shrank by two per cent', 'en', undefined],
     ['Il ne me reste plus qu’à partir', 'fr', undefined],

@@ -5,7 +5,7 @@ import type { Line, Meaning } from '../talk';
 import type { Familiar } from './familiar';
 import { inMarks, type Marked, marked, markedWords, unmarked } from './kinds';
 import { familiar } from './known';
-import { type Likelier, likelier } from './likelier';
+import { type Likelier, likelier, weigh } from './likelier';
 import { rightMeasure } from './measure-words';
 import { compile, neededIn, rewrite } from './notation';
 import { rightOrder } from './order';
@@ -66,7 +66,7 @@ const withPart = (parts: string[], part: string, all: string) =>
   );
 
 /** What one does every day takes no 了, whatever a rule would add. */
-const isUsual = (sentence: string, { 0: found, index }: RegExpMatchArray) =>
+const isHabit = (sentence: string, { 0: found, index }: RegExpMatchArray) =>
   !found.includes('了') && /(?:每|(?<!非)常|总是|平时)[^.]*$/.test(sentence.slice(0, index) + found);
 
 /** What was put right, with a word on both sides where it is a single one. */
@@ -93,10 +93,14 @@ const chatted = once(
     ),
 );
 
+/** What is taught somewhere, or said in talks, is surely right. */
+const isKnown = (text: string, known: Familiar) =>
+  known.isKnown(markedWords(text)) || chatted().has(bare(text));
+
 function mendOne(text: string, known?: Familiar): Correction | undefined {
   const said = markedWords(text);
-  // What is known to be said is right, whatever a rule says.
-  if (known && (known.isKnown(said) || chatted().has(bare(text)))) return undefined;
+  // Whatever a rule says.
+  if (known && isKnown(text, known)) return undefined;
   let sentence = inMarks(said);
   let parts: string[] = [];
   let why: Meaning | undefined;
@@ -106,7 +110,7 @@ function mendOne(text: string, known?: Familiar): Correction | undefined {
       const mended = rule(sentence, unmarked(sentence));
       if (!mended) continue;
       const { found } = mended;
-      const part = isUsual(sentence, found) ? mended.part.replace('了', '') : mended.part;
+      const part = isHabit(sentence, found) ? mended.part.replace('了', '') : mended.part;
       if (part === unmarked(found[0])) continue;
       const rest = sentence.slice(found.index! + found[0].length);
       const all = unmarked(sentence.slice(0, found.index)) + part + unmarked(rest);
@@ -150,12 +154,34 @@ function mend(text: string, known?: Familiar): Correction | undefined {
 /** The sentence as it should be, with the reason for its first mistake; nothing where none is found. */
 export const correct = (text: string): Correction | undefined => mend(text, familiar());
 
+/** Below this nothing speaks for a mistake. */
+const doubtless = 0.05;
+const someone = '小明';
+
+/** Whether nothing else would be likelier. */
+export const soundsRight = (text: string, known = familiar()): boolean =>
+  (weigh(known.read(markedWords(text)), known, /吗/.test(text))?.sure ?? 0) < doubtless;
+
+/** All kinds of words in it have stood side by side, too. */
+function isUsual(text: string, known: Familiar): boolean {
+  const words = known.read(markedWords(text));
+  return [...words, known.end].every((word, i) => known.meet(words[i - 1], word)) && soundsRight(text, known);
+}
+
+/** Whether each sentence of a text is surely right. Of others one can only tell that no mistake is known. */
+export const isSurelyRight = (text: string): boolean =>
+  (text.replace(/\p{Lu}\p{Script=Latin}+/gu, someone).match(/[^。！？]+/g) ?? []).every(
+    (one) => isKnown(one, familiar()) || isUsual(one, familiar()),
+  );
+
 /** Puts right what was made from parts: 一个书 becomes 一本书. */
 export const smooth = (text: string): string => mend(text)?.text ?? text;
 
 /** How the teacher puts it: she says each clause that was wrong as it should be, and tells why when she is asked. */
 export function mendedLine({ text, parts }: Correction): Line {
-  const clauses = text.match(/[^，。！？]+/g) ?? [text];
+  // « Mon chien surtout 我有一个狗 » has a mistake in its Chinese half.
+  const chinese = text.replace(/\p{Script=Latin}[\p{Script=Latin}'’ ]{9,}(?=\p{Script=Han})/gu, '');
+  const clauses = chinese.match(/[^，。！？]+/g) ?? [chinese];
   const mended = clauses.filter((clause) =>
     parts.some((part) => clause.includes(part.replace(/[，。！？].*/su, ''))),
   );

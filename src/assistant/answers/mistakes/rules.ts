@@ -348,6 +348,25 @@ who|thing 不 是 easy $ > 1 2 4
 ^ 你|您|你们 吗 $ > 1 呢
 哪国家人 > 哪国人
 
+# Devant un nom, on dit 是, pas 很. | Before a noun you say 是, not 很.
+^ who 很 human $ > 1 是 3
+
+# Une fois suffit. | Once is enough.
+也 也 > 1
+很 很 > 1
+都 都 > 1
+
+# 想 demande un verbe : 想喝茶. | 想 needs a verb: 想喝茶.
+^ who 想 drink $ > 1 2 喝 3
+^ who 想 food $ > 1 2 吃 3
+
+# On dit 没有, jamais 不有. | One says 没有, never 不有.
+^ 不 有 $ > 没有
+
+# 吗 se met tout à la fin. | 吗 goes at the very end.
+^ who 喜欢|爱|有|是|在|去|想|要|会|吃|喝|学|看|住 吗 thing|place|language|verb $ > 1 2 4 3
+^ who 喜欢|爱|想|要|会 吗 verb thing|place|object $ > 1 2 4 5 3
+
 # Avec un mot interrogatif, la question n’a pas besoin de 吗. | With a question word, a question needs no 吗.
 ^ time who choice * 吗 $ > 1 2 3 4
 ^ who 住 在 哪儿|哪里 吗 $ > 1 2 3 4

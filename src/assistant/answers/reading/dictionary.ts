@@ -6,6 +6,7 @@ import { baseWords, readCharacters, type Sentence, type Word } from '@/syllabus/
 import { formsOf } from '@/syllabus/base/lexicon';
 import { officialWords, rank } from '@/syllabus/base/official';
 import { pinyinOf } from '@/syllabus/base/pinyin';
+import { own } from '@/syllabus/load';
 import type { Foreign, Meaning } from '../talk';
 import { countries } from './countries';
 import { moreWords } from './more-words';
@@ -113,6 +114,28 @@ export function findChinese(text: string): Entry[] {
 
 /** Words that the base tells more exactly, or whose first sense is rarely meant. */
 const meant: Record<string, string> = {
+  running: '跑步',
+  jogging: '跑步',
+  swimming: '游泳',
+  cooking: '做饭',
+  reading: '看书',
+  driving: '开车',
+  dancing: '跳舞',
+  singing: '唱歌',
+  drawing: '画画儿',
+  painting: '画画儿',
+  hiking: '爬山',
+  cycling: '骑车',
+  shopping: '买东西',
+  fishing: '钓鱼',
+  skiing: '滑雪',
+  landscape: '风景',
+  paysage: '风景',
+  view: '风景',
+  'well done': '做得好',
+  divorce: '离婚',
+  divorcee: '离婚',
+  divorced: '离婚',
   brother: '哥哥',
   frere: '哥哥',
   sister: '姐姐',
@@ -233,7 +256,8 @@ export function findForeign(text: string, language: Foreign): Entry[] {
   const found =
     words.get(key) ??
     others.flatMap((other) => words.get(other)?.filter(({ classes }) => /名/.test(classes)) ?? []);
-  const [first] = findChinese(meant[key] ?? '');
+  const usual = own(meant, key);
+  const first = usual ? findChinese(usual)[0] : undefined;
   return first ? [first, ...found.filter((one) => one.text !== first.text)] : found;
 }
 

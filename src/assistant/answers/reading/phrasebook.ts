@@ -1,20 +1,14 @@
 /** What people want to say to Chinese friends, waiters and doctors, as a whole: `phrasebook.txt` has the ways to ask for each. */
 import { readFileSync } from 'node:fs';
 import { once } from '@/lib/once';
-import { plain } from '@/lib/text';
 import { stemOf } from '@/questions/translation/stems';
 import type { Foreign } from '../talk';
-
-const politeness = /,? *\b(?:s['’]il (?:te|vous) pla[iî]t|svp|stp|please)\b/gi;
-const wordsIn = (text: string) =>
-  plain(text.replace(politeness, ''))
-    .replace(/œ/g, 'oe')
-    .match(/[a-z]+|\d+/g) ?? [];
+import { wordsOf } from '../translate/words';
 
 /** These change nothing in what is meant. */
 const idle = {
   fr: new Set('le la l les un une des du de d alors donc'.split(' ')),
-  en: new Set('a an the is am are m re s just some any of to'.split(' ')),
+  en: new Set("a an the is am are 's just some any of to".split(' ')),
 };
 
 /** The words of a phrase in any order, whatever their forms. */
@@ -28,8 +22,9 @@ function coreOf(words: string[], language: Foreign): string {
 
 /** By the very words, and by what they have in common with others. */
 const keysOf = (text: string, language: Foreign): string[] => {
-  const words = wordsIn(text);
-  return [`= ${words.join(' ')}`, coreOf(words, language)];
+  const words = wordsOf(text, language).filter((word) => word !== ',');
+  // « S’il vous plaît » holds no telling word.
+  return [`= ${words.join(' ')}`, coreOf(words, language)].filter(Boolean);
 };
 
 const phrases = once(() => {
@@ -43,10 +38,17 @@ const phrases = once(() => {
       ['en', en],
     ] as const)
       for (const way of ways.split(';'))
-        for (const key of keysOf(way, language)) if (!all[language].has(key)) all[language].set(key, zh);
+        for (const key of keysOf(way, language))
+          if (key.trim() !== '=' && !all[language].has(key)) all[language].set(key, zh);
   }
   return all;
 });
 
-export const inPhrasebook = (text: string, language: Foreign): string | undefined =>
-  keysOf(text, language).flatMap((key) => phrases()[language].get(key) ?? [])[0];
+export function inPhrasebook(text: string, language: Foreign): string | undefined {
+  const [exact = '', core = ''] = keysOf(text, language);
+  const known = phrases()[language];
+  return known.get(exact) ?? (core.includes(' ') ? known.get(core) : undefined);
+}
+/** Word by word, and not only much the same. */
+export const isInPhrasebook = (text: string, language: Foreign): string | undefined =>
+  phrases()[language].get(keysOf(text, language)[0]!);

@@ -1,12 +1,11 @@
 /** What learners say in their own language all the time, and how it is said in Chinese. */
 
-import { bare, hasChinese, plain } from '@/lib/text';
+import { hasChinese, plain } from '@/lib/text';
 import type { Foreign } from '../talk';
 import { sentence, thingInChinese, wordsInChinese } from '../translate';
 import { countIn } from '../translate/numbers';
 import { findForeign, findSentence } from './dictionary';
-import { inPhrasebook } from './phrasebook';
-import { readPinyin } from './pinyin';
+import { inPhrasebook, isInPhrasebook } from './phrasebook';
 
 /** French and English forms, without accents; what is caught goes where $1 stands. */
 const phrases: [RegExp, string][] = [
@@ -134,22 +133,8 @@ const phrases: [RegExp, string][] = [
 const frames: [RegExp, string][] = [
   [/^(?:avec|with) (.+)$/, '和$1。'],
   [/^(?:no|pas d[e'’]|aucune?) ?(.+)$/, '没有$1。'],
-  [/^(?:i'?m from|i am from|je viens (?:de la|de|du|d'|des)) ?(.+)$/, '我是从$1来的。'],
-  [/^(?:quel age (?:a|ont)|how old (?:is|are)) (.+)$/, '$1几岁了？'],
-  [/^(?:ou (?:est|sont|se trouve)|where(?:'s| is| are)) (.+)$/, '$1在哪儿？'],
-  [/^(?:combien coutent?|how much (?:is|are)) (.+)$/, '$1多少钱？'],
-  [/^(?:i'?m|i am|je suis) allerg(?:ic to|ique (?:aux?|a la|a l'|a)) ?(.+)$/, '我对$1过敏。'],
-  [/^(?:his name(?:'s| is)|il s'appelle) (.+)$/, '他叫$1。'],
-  [/^(?:her name(?:'s| is)|elle s'appelle) (.+)$/, '她叫$1。'],
   [/^(?:its name(?:'s| is)) (.+)$/, '它叫$1。'],
 ];
-
-/** « Mes deux enfants » are 我的两个孩子. */
-function ownThing(text: string, language: Foreign): string | undefined {
-  const others = text.replace(/^(?:mes|my) /i, '');
-  const rest = others !== text && thingInChinese(others, language);
-  return thingInChinese(text, language) ?? (rest ? `我的${rest}` : undefined);
-}
 
 const bareForeign = (text: string) =>
   plain(text)
@@ -159,59 +144,23 @@ const bareForeign = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-const somebody =
-  "(?:i|my|he|she|it|we|you|they|je|j['’]|mon|ma|mes|il|ils|elles?|on|nous|tu|moi|c['’]est|ça|ca)";
-/** Where one thing ends that somebody tells, and the next one begins. */
-const clauses = new RegExp(
-  `(?<=[.!?,;:])|(?= (?:and|et|but|mais|because|car|so|donc) ${somebody}\\b)|(?= parce qu['’e])`,
-  'i',
-);
-/** How clauses are joined, and what only leads to the next one. */
-const joins: [RegExp, string][] = [
-  [/^(?:but|mais)\b/i, '可是'],
-  [/^(?:because|car\b|parce qu[e'’])/i, '因为'],
-  [/^(?:so|donc)\b/i, '所以'],
-  [/^(?:and|et)\b/i, ''],
+/** What is said first, whatever follows. */
+const greetings: [RegExp, string][] = [
+  [
+    /^(?:bonjour|salut|coucou|saluu+t+|bonsoir|hello|hi|hey|allo|good (?:morning|evening|afternoon))(?: (?:madame|there|everyone|a tous|teacher))?[,! ]+(?=\p{L})/iu,
+    '你好！',
+  ],
+  [/^(?:thanks|thank you|merci)(?: (?:so much|beaucoup))?[,!.]+ ?(?=\p{L})/iu, '谢谢！'],
+  [/^(?:i'?m sorry|sorry|pardon|d[ée]sol[ée]e?|excuse me|excusez-moi)[,! ]+(?=\p{L})/iu, '对不起，'],
 ];
-const lead = /^[ ,]*(?:(?:non|oui|no|yes|yeah|moi|me|well|alors|ben|eh bien)\b[ ,]*)+(?=\S)/i;
+/** What only leads to the next thing. */
+const lead =
+  /^(?:(?:non|oui|no|nope|yes|yeah|yep|well|ok|okay|oh|ah|ben|bah|alors|eh bien)\b[ ,!]+)+(?=\p{L})/iu;
 
 /** The Chinese for a French or English text, where all of it is known. */
 export function inChinese(text: string, language: Foreign): string | undefined {
   const { said, isWhole } = asFarAsKnown(text, language);
   return isWhole ? said : undefined;
-}
-
-const originOf = (word: string, language: Foreign) =>
-  sentence(`${language === 'fr' ? 'je suis' : 'I am'} ${word.toLowerCase()}`, language)?.match(
-    /^我是.+人。$/,
-  )?.[0];
-
-/** « Sept ans et dix ans » are 七岁、十岁. */
-function agesIn(text: string, language: Foreign): string | undefined {
-  if (!/\b(?:ans|years? old)\b/i.test(text)) return undefined;
-  const ages = text
-    .replace(/[.,! ]+$/, '')
-    .split(/,| et | and /)
-    .map((age) =>
-      sentence(`${language === 'fr' ? 'il a' : 'he is'} ${age.trim().toLowerCase()}`, language)?.replace(
-        /^他|。$/g,
-        '',
-      ),
-    );
-  return ages.every(Boolean) ? ages.join('、') : undefined;
-}
-
-/** « Un garçon et une fille » */
-function severalThings(clause: string, language: Foreign): string | undefined {
-  const parts = clause.replace(/[.,!]+$/, '').split(/, | et | and /);
-  const things = parts.map((one) => thingInChinese(one, language));
-  return things.length > 1 && things.every(Boolean) ? things.join('和') : undefined;
-}
-
-/** Nothing half put into Chinese. */
-function wholeWords(clause: string, language: Foreign): string | undefined {
-  const words = wordsInChinese(clause.replace(lead, '').replace(/[,:;]$/, ''), language);
-  return words && hasChinese(words) && /\p{Script=Latin}/u.test(words) ? undefined : words;
 }
 
 /** « 6h30 » is 六点半. */
@@ -227,144 +176,41 @@ function timeIn(text: string): string | undefined {
   return `${at}点${minutes === '30' ? '半' : Number(minutes) ? `${countIn(minutes)}分` : ''}`;
 }
 
-/** The Chinese for those clauses of a text that are known. */
+/** The Chinese for those sentences of a text that are known, each as a whole. */
 export function asFarAsKnown(text: string, language: Foreign): { said: string; isWhole: boolean } {
-  const known = timeIn(text) || (!text.includes(' ') && originOf(text, language)) || one(text, language);
+  const known = timeIn(text) ?? one(text, language);
   if (known) return { said: known, isWhole: true };
-  const parts = text.split(clauses).filter((part) => /\p{L}/u.test(part));
-  let said = '';
-  let found = 0;
-  for (const part of parts) {
-    const [join, word] = joins.find(([pattern]) => pattern.test(part.trim())) ?? [/^/, ''];
-    const clause = part.trim().replace(join, '').trim();
-    // « Moi, c’est Jeanne » names no trousers.
-    const name = part.match(/^[ ,]*(?:[Mm]oi,? )?[Cc]['’]est (\p{Lu}\p{Ll}+)[,.! ]*$/u)?.[1];
-    const chinese =
-      (name && `我叫${name}。`) ??
-      phraseInChinese(part.trim(), language) ??
-      severalThings(clause, language) ??
-      one(clause, language) ??
-      readPinyin(clause) ??
-      one(clause.replace(lead, ''), language) ??
-      // « Française » and “2 brothers” are enough of an answer.
-      originOf(clause, language) ??
-      agesIn(clause, language) ??
-      wholeWords(clause, language);
-    if (!chinese || (parts.length > 1 && bare(chinese) === bare(clause))) continue;
-    found++;
-    const before = word ? said.replace(/[。！]$/, '，') : said.replace(/(?<![。！？，])$/, '，');
-    said = said ? `${before}${word}${chinese}` : chinese;
-  }
-  return { said, isWhole: found > 0 && found === parts.length };
-}
-
-const spans: [RegExp, string][] = [
-  [/^(?:days?|jours?)$/, '天'],
-  [/^(?:weeks?|semaines?)$/, '个星期'],
-  [/^(?:months?|mois)$/, '个月'],
-  [/^(?:years?|ans?|annees?)$/, '年'],
-];
-
-/** What is told in one sentence, and takes two in Chinese, or another order. */
-const joined: [RegExp, (parts: string[], say: (text: string) => string | undefined) => string | undefined][] =
-  [
-    // “I'm a cook in a restaurant”
-    [
-      /^((?:i'?m|i am|je suis) .+?) (?:in|at|for|dans|à|au|aux|chez|pour) (.+)$/i,
-      ([job = '', place = ''], say) => {
-        const [who, where] = [say(job), say(`I work in ${place}`) ?? say(`je travaille dans ${place}`)];
-        return who && where?.startsWith('我在') ? `${who.replace('。', '')}，${where.slice(1)}` : undefined;
-      },
-    ],
-    // “Austin is big and hot”
-    [
-      /^((?:\S+ ){1,3}?(?:is|are|est|sont) )(.+?) (?:and|et) (\S+)$/i,
-      ([who = '', first = '', second = ''], say) => {
-        const also = say(who + second)?.match(/很.+$/)?.[0];
-        const told = say(who + first);
-        return also && told?.includes('很') ? `${told.replace('。', '')}，也${also}` : undefined;
-      },
-    ],
-    // « J'apprends le chinois depuis deux mois »
-    [
-      /^(.+?) (?:for|depuis) (\S+) (days?|weeks?|months?|years?|jours?|semaines?|mois|ans?|années?)$/i,
-      ([deed = '', number = '', unit = ''], say) => {
-        const told = say(deed.replace(/^I(?:'ve| have) been /i, "I'm "))?.replace(/^我在(?=学|教|住)/, '我');
-        const long = spans.find(([name]) => name.test(plain(unit)))?.[1];
-        const count = countIn(number) ?? (/^an?$/i.test(number) ? '一' : undefined);
-        return told && long && count ? `${told.replace('。', '')}${count}${long}了。` : undefined;
-      },
-    ],
-    // “Don't laugh”
-    [/^(?:please )?(?:don'?t|do not) (.+)$/i, ([deed = ''], say) => say(`I ${deed}`)?.replace(/^我/, '别')],
-    // “My girlfriend, Xiaoyu”
-    [
-      /^((?:my|mon|ma) [^ ,]+),? (\p{Lu}\p{L}+)$/u,
-      ([who = '', name = ''], say) => {
-        const known = say(`this is ${who}`) ?? say(`c'est ${who}`);
-        return known && `${known.replace(/^这是|。$/g, '')}叫${name}。`;
-      },
-    ],
-    // « Elle chante bien »
-    [
-      /^(.+?) (?:very |really |très |tres )?(?:well|bien)$/i,
-      ([deed = ''], say) => {
-        const told = say(deed)?.replace('在', '');
-        const again = told?.replace(
-          /(唱|跳|做|说|写|画|睡|跑|游|教)([^我你他她]{0,4})。$/u,
-          '$1$2$1得很好。',
-        );
-        return again === told ? undefined : again;
-      },
-    ],
-    // “My baby is 8 months old”
-    [
-      /^(.+?) (?:is|a) (\S+) (?:months? old|mois)$/i,
-      ([who = '', age = ''], say) => {
-        const known = say(`${who} is 5 years old`) ?? say(`${who} a 5 ans`);
-        const count = countIn(age);
-        return known?.endsWith('五岁。') && count ? known.replace('五岁', `${count}个月`) : undefined;
-      },
-    ],
-    // “My son is 5”
-    [
-      /^((?:my|he|she) ?.*?(?:is|'s)) (\d+|[a-z]+)$/i,
-      ([who = '', age = ''], say) => countIn(age) && say(`${who} ${age} years old`),
-    ],
-    // “My favourite food is pizza”
-    [
-      /^(?:my favou?rite (?:food|dish) is|mon plat préféré,? c'est|mon plat préféré est) (.+)$/i,
-      ([food = ''], say) =>
-        say(`I like to eat ${food}`)?.replace('喜欢', '最喜欢') ??
-        say(`j'aime manger ${food}`)?.replace('喜欢', '最喜欢'),
-    ],
-  ];
-
-/** « Ma fille Zoé » is put as « ma fille ». */
-const named = /(?<=\b(?:my|mon|ma) \p{Ll}+),? \p{Lu}\p{Ll}+(?= |$)/gu;
-
-function twoInOne(text: string, language: Foreign): string | undefined {
-  const said = text.trim().replace(/[.!]+$/, '');
-  const unnamed = said
-    .replace(named, '')
-    .replace(/,? (?:like you|comme toi)$/i, '')
-    .replace(/ (?:any|some)(?= )/i, '');
-  const plainly =
-    unnamed !== said &&
-    unnamed.includes(' ') &&
-    (phraseInChinese(unnamed, language) ?? sentence(unnamed, language));
-  if (plainly) return plainly;
-  for (const [pattern, put] of joined) {
-    const found = said.match(pattern);
-    const chinese = found && put(found.slice(1), (part) => sentence(part, language));
-    if (chinese) return chinese;
-  }
-  return undefined;
+  const [greeting, hello] = greetings.find(([pattern]) => pattern.test(text)) ?? [/^/, ''];
+  const thanks = /[,.! ]+(?:thanks|thank you|merci)(?: (?:so much|beaucoup))?[!. ]*$/i;
+  const parts = text
+    .replace(greeting, '')
+    .replace(thanks, '')
+    .split(/(?<=[.!?…])\s+/)
+    .filter((part) => /[\p{L}\d]/u.test(part));
+  const isPart = parts.length > 1 || !!hello;
+  const found = parts.flatMap(
+    (part) => one(part, language, isPart) ?? one(part.replace(lead, ''), language, isPart) ?? [],
+  );
+  return {
+    said:
+      hello +
+      found.map((one) => one.replace(/(?<![。！？…])$/, '。')).join('') +
+      (thanks.test(text) ? '谢谢！' : ''),
+    isWhole: found.length > 0 && found.length === parts.length,
+  };
 }
 
 /** A phrase, a sentence or a word. */
-const one = (text: string, language: Foreign): string | undefined =>
-  phraseInChinese(text, language) ?? sentence(text, language) ?? twoInOne(text, language);
+function one(text: string, language: Foreign, isPart = false): string | undefined {
+  const said =
+    phraseInChinese(text, language) ??
+    sentence(text, language) ??
+    inPhrasebook(text, language) ??
+    // “Sorry, wrong number” has no words to be taken one by one.
+    (isPart ? undefined : wordsInChinese(text, language));
+  // “Aye!” is no name.
+  return said && !hasChinese(said) && /[.!?…]\s*$/.test(text) ? undefined : said;
+}
 
 /** « Ça va » is more than its words. */
 export const isPhrase = (text: string): boolean =>
@@ -383,12 +229,18 @@ export function phraseInChinese(text: string, language: Foreign): string | undef
         .trim()
         .replace(/[,;:.!? ]+$/, '')
         .slice(-found[1].length);
+    if (name && plain(name) !== found[1]) continue;
     return chinese.replace('$1', name ?? '');
   }
-  const phrase = text.trim().includes(' ') && inPhrasebook(text, language);
-  if (phrase) return phrase;
-  const known = findSentence(text, language)?.zh ?? findForeign(text, language)[0]?.text;
-  if (known) return known;
+  const isWord = !text.trim().includes(' ');
+  const known =
+    (isWord ? undefined : isInPhrasebook(text, language)) ??
+    findSentence(text, language)?.zh ??
+    // “Keep.” is an answer, and asks for no word.
+    (isWord && /[.!…]\s*$/.test(text) ? undefined : findForeign(text, language)[0]?.text);
+  // « Il va pleuvoir demain ? » asks what others tell.
+  if (known)
+    return /\?\s*$/.test(text) && !isWord ? known.replace(/^(?!请)([^，]*[^吗吧])。$/, '$1吗？') : known;
   for (const [pattern, frame] of frames) {
     const named = said.match(pattern)?.[1];
     if (!named) continue;
@@ -396,8 +248,7 @@ export function phraseInChinese(text: string, language: Foreign): string | undef
       .trim()
       .replace(/[,;:.!? ]+$/, '')
       .slice(-named.length);
-    // A name stays as it is written.
-    const word = ownThing(own, language);
+    const word = /^(?:no|not|non|pas)\b/i.test(own) ? undefined : thingInChinese(own, language);
     if (word) return frame.replace('$1', word);
   }
   return undefined;

@@ -10,7 +10,8 @@ export type WordQuestion =
   | { about: 'chinese'; word: string };
 
 const quotes = /^[\s:「『“”"'«‹‘’]+|[\s」』“”"'»›‘’?？。.!！,，:：]+$/g;
-const clean = (text: string) => text.replace(quotes, '').replace(quotes, '');
+const noises = /^(?:oh|ah|euh|ben|bah|hmm+|er|um)[, ]+|,? (?:peut-être|je crois|maybe|i think|please)$/gi;
+const clean = (text: string) => text.replace(quotes, '').replace(quotes, '').replace(noises, '');
 
 const han = /\p{Script=Han}/u;
 
@@ -34,6 +35,15 @@ const written = /écri|\bwrite\b|写/i;
 
 type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
+  // 我是postman，中文怎么说？ and 还有 des chevreuils，我不知道中文怎么说。
+  [
+    'chinese',
+    /\p{Script=Han}\s*([\p{Script=Latin}][\p{Script=Latin} '’-]*?)\s*[，,。.]?\s*(?:我?不知道|我?不会)?(?:用)?(?:中文|汉语)?怎么(?:说|讲)/u,
+  ],
+  [
+    'chinese',
+    /\p{Script=Han}\s*([\p{Script=Latin}][\p{Script=Latin} '’-]*?)\s*[,，.]\s*(?:how (?:do|would|can) (?:you|i|we) say|comment (?:on dit|dit-on|dire|(?:ça|ca) se dit))\b/iu,
+  ],
   // 海怎么说 "la plage"？ and 我想说「not too spicy」
   [
     'chinese',
@@ -44,6 +54,12 @@ const forms: Form[] = [
     'chinese',
     /(?:^|[.!?;:,]\s*|\b(?:et|and) )[«“"]?\s*([^.!?;:,«»“”"]{2,40}?)\s*[»”"]?,? (?:c['’]est quoi en chinois|[cç]a se dit comment|comment [cç]a se dit)/iu,
   ],
+  // « C'est quoi carotte en chinois ? » and colocataire 中文是什么？
+  ['chinese', /\bc['’]est quoi (?!le mot\b)([^,;.!?]+?) en chinois[?. ]*$/i],
+  [
+    'chinese',
+    /(?:^|[。！？，]\s*)[「“"«]?\s*(\p{Script=Latin}[\p{Script=Latin} '’-]*?)\s*[」”"»]?\s*(?:的|用)?(?:中文|汉语)(?:是|叫)(?:什么|啥)/u,
+  ],
   ['meaning', /[「“"](\p{Script=Han}+)[」”"]\s*我?(?:还|也)?不(?:认识|懂|明白|知道)/u],
   ['meaning', /^(\p{Script=Han}{1,6})\s*[=＝]\s*[?？]/u],
   // « Tu me manques » pour mon fils ?
@@ -52,11 +68,18 @@ const forms: Form[] = [
     /[«“"]\s*(\P{Script=Han}+?)\s*[»”"] (?:pour|for|to|à) (?:mon|ma|mes|my|an?|une?|the) [^?]*\?$/iu,
   ],
   ['sound', /[「“"](\p{Script=Han}+)[」”"][^，。？?]{0,8}怎么(?:说|念|读)/u],
+  [
+    'chinese',
+    /^(?:and |et )?(?:what(?:['’]?s| is| about)|c['’]est quoi) [“"«'‘]\s*(\P{Script=Han}+?)\s*[”"»'’](?:,? (?:then|alors))?[ ?]*$/iu,
+  ],
   ['chinese', /\bway to say (.+?)(?: in (?:chinese|mandarin))?[?. ]*$/i],
   // Et « tu me manques » ?
   ['chinese', /^(?:et|and)\s+[«“"]\s*(\P{Script=Han}+?)\s*[»”"]\s*\?$/iu],
   // Wales。怎么说？
-  ['chinese', /(?:^|[。！？，])\s*(\p{Script=Latin}[\p{Script=Latin} '’-]+?)[。.,， ]+怎么(?:说|讲)/u],
+  [
+    'chinese',
+    /(?:^|[。！？，])\s*(\p{Script=Latin}[\p{Script=Latin} '’-]+?)[。.,，！! ]+(?:用)?(?:中文|汉语)?怎么(?:说|讲)/u,
+  ],
   // 歌词是什么？ and 文身？我不知道这个词。
   ['meaning', /^(?!.*[你我他她它这那谁]|.*(?:今天|明天|现在|最))(\p{Script=Han}{1,5})是(?:什么|啥)[？?]*$/u],
   ['meaning', /^(\p{Script=Han}{1,6})[？?]\s*我?(?:还|也)?不(?:知道|认识|懂|明白)这个[词字]/u],
@@ -83,7 +106,7 @@ const forms: Form[] = [
   ['meaning', /^我?(?:不懂|不认识|不明白)[「“"](.+)[」”"][。！]*$/u],
   [
     'chinese',
-    /(?:le mot(?: chinois)?|the (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i,
+    /(?:(?:le|un) mot(?: chinois)?|(?:the|a) (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i,
   ],
   [
     'chinese',
@@ -147,11 +170,11 @@ const forms: Form[] = [
   ],
   [
     'chinese',
-    /^(?:(?:请问|对了)[，,]?)?(?:我?(?:忘了|不知道|不会))?([^。！？]+?)(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|写|讲)(?:呢|啊|中文|汉语)?[？?。！]*$/u,
+    /^(?:(?:请问|对了)[，,]?)?(?:我?(?:忘了|不知道|不会))?(?:[^。！？]*，)?([^，。！？]+?)(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|写|讲)(?:呢|啊|中文|汉语)?[？?。！]*$/u,
   ],
   [
     'chinese',
-    /(?:how (?:do|would|can|should) (?:you|i|we) (?:say|write)|how to say|what(?:’|')?s the (?:chinese )?word for|what is the (?:chinese )?word for|translate):? (.+?)(?: (?:in|into|to) (?:chinese|mandarin))?(?: for me| please)?[?. ]*$/i,
+    /(?:how (?:do|would|can|should) (?:you|i|we|they|people|(?:a |the )?chinese(?: people| person)?) (?:say|write|read(?= \d)|ask(?= [“"«'‘]))|how to say|what(?:’|')?s the (?:chinese )?word for|what(?:’|')?s (?:the )?chinese for|what is the (?:chinese )?word for|translate):? (.+?)(?: (?:in|into|to) (?:chinese|mandarin))?(?: for me| please)?[?. ]*$/i,
   ],
   [
     'chinese',
@@ -184,6 +207,9 @@ const chineseOf = (text: string) =>
 export function wordQuestion(message: string): WordQuestion | undefined {
   const text = message
     .replace(/^.{0,8}问(?:题|你)[：:，,]\s*/u, '')
+    .replace(/(?<=\b(?:dit|dire|say)) (?:déjà|deja|again)\b/i, '')
+    // “How do I say two cats then?”
+    .replace(/,? (?:then|alors|though|tho|d['’]ailleurs|au fait|by the way|btw)(?=[ ?.!]*$)/i, '')
     // Her own name.
     .replace(/\blan ?xi\b/i, '岚溪')
     // “… so I can record it for her”
@@ -203,7 +229,7 @@ export function wordQuestion(message: string): WordQuestion | undefined {
     if (both && about === 'chinese') return { about, word: both.slice(1).join(' ') };
     // “Nice to meet you” politely
     const word = clean(found[1]!.match(/^[«“"]\s*(\P{Script=Han}+?)\s*[»”"] .+$/u)?.[1] ?? found[1]!);
-    if (!word) continue;
+    if (!word || (about === 'chinese' && /^(?:it|that|this|[cç]a|cela)$/i.test(word))) continue;
     // « Et toi, ton nom, ça veut dire quoi ? » asks about her.
     if (/\b(?:ton|ta|tes|votre|your)\b.*\b(?:nom|prénom|name)\b|^[法英汉]语$|^中文$/i.test(word))
       return undefined;

@@ -6,11 +6,12 @@ const small =
   'zero zero,one un,two deux,three trois,four quatre,five cinq,six six,seven sept,eight huit,nine neuf,ten dix,eleven onze,twelve douze,thirteen treize,fourteen quatorze,fifteen quinze,sixteen seize,seventeen dix-sept,eighteen dix-huit,nineteen dix-neuf'
     .split(',')
     .map((line) => line.split(' '));
-const tens = ' , ,twenty vingt,thirty trente,forty quarante,fifty cinquante,sixty soixante'
-  .split(',')
-  .map((line) => line.split(' '));
+const tens =
+  ' , ,twenty vingt,thirty trente,forty quarante,fifty cinquante,sixty soixante,seventy septante,eighty quatre-vingt,ninety nonante'
+    .split(',')
+    .map((line) => line.split(' '));
 
-/** Up to 69, as words or digits; nothing for another word. */
+/** Up to 99, as words or digits; nothing for another word. */
 export function numberIn(text: string): string | undefined {
   const said = plain(text).replace(/[- ]et[- ]une?$/, '-un');
   if (/^\d+$/.test(said)) return Number(said) < 70 ? inSigns(`${Number(said)}`) : said;
@@ -18,8 +19,10 @@ export function numberIn(text: string): string | undefined {
   if (own >= 0) return inSigns(`${own}`);
   const ten = tens.findIndex((names) => names.some((name) => name && said.startsWith(name)));
   if (ten < 0) return undefined;
-  const rest = said.slice(tens[ten]!.find((name) => name && said.startsWith(name))!.length).replace(/^-/, '');
-  const one = rest ? small.slice(0, 10).findIndex((names) => names.includes(rest)) : 0;
+  const rest = said
+    .slice(tens[ten]!.find((name) => name && said.startsWith(name))!.length)
+    .replace(/^s?-?/, '');
+  const one = rest ? small.findIndex((names) => names.includes(rest)) : 0;
   return one < 0 ? undefined : inSigns(`${ten * 10 + one}`);
 }
 

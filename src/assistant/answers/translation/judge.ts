@@ -28,16 +28,17 @@ const alike = (text: string) =>
 
 /**
  * The comparison with all known ways calls many a right sentence odd, so that its word only counts where the sentence is
- * unusual, too. This is less than it takes to correct what was said freely.
+ * unusual, too. This is less than it takes to correct what was said freely, and least for a few words, as in 我是家.
  */
-const unusual = 1;
+const unusual = (words: number) => (words < 5 ? 0.12 : 1);
 
 /** What is wrong with a sentence that has the meaning, but is like none of the ways to say it. */
 function faultOf(answer: string, doubt: Reason): Meaning | undefined {
   const known = familiar();
-  const weighed = weigh(known.read(markedWords(answer)), known, /[？?]/.test(answer));
+  const words = known.read(markedWords(answer));
+  const weighed = weigh(words, known, /[？?]/.test(answer));
   if (reasonFor(answer, neverRight)) return doubt;
-  if (!weighed || weighed.sure < unusual) return undefined;
+  if (!weighed || weighed.sure < unusual(words.length)) return undefined;
   return doubt === otherwise ? reasonForWay(weighed.way) : doubt;
 }
 

@@ -328,14 +328,14 @@ test('what is asked for is heard anywhere in a message, and what is told counts'
     ['J’habite à Nantes. Tu peux me donner un exercice ?', 'fr', /怎么说/],
     ['我很喜欢做饭。我要走了，明天四点起床。', 'en', /下次见/],
     ['我不是老师。', 'en', /^(?!.*我们都是老师)/s],
-    ['我哥哥有一个女儿。我没有孩子。', 'en', /^(?!.*孩子)/s],
+    ['我哥哥有一个女儿。我没有孩子。', 'en', /^(?!.*你(?:的|没?有)?孩子)/s],
     ['I exercise every morning', 'en', /^(?!.*怎么说)/s],
     ['wo Maëlle. C’est juste ?', 'fr', /可以说：我叫Maëlle.+Maëlle，/s],
     ['J’habite à Quimper. wo shi France ?', 'fr', /^可以说：我是法国人/],
     ['我很累。对了，"fleur"用中文怎么说？', 'fr', /花/],
     ['comment dit-on "petit" et "joli" ?', 'fr', /小.+漂亮/s],
-    ['它喜欢奶酪。奶酪 is cheese, right?', 'en', /^对/m],
-    ['它喜欢奶酪。奶酪 is bread, right?', 'en', /「奶酪」：cheese/],
+    ['它喜欢奶酪。奶酪 is cheese, right?', 'en', /^Yes, 奶酪/m],
+    ['它喜欢奶酪。奶酪 is bread, right?', 'en', /^No, 奶酪.+cheese/m],
   ] as const) {
     const { say } = learner(language);
     say('你好');
@@ -358,4 +358,27 @@ test('a picture answer comes before a translation that is still open', () => {
 test('in a call the jokes are short', () => {
   const { say } = learner();
   for (const _ of jokes) expect(say('讲个笑话', { mode: 'call' }).length).toBeLessThan(50);
+});
+
+test('whoever asks about the language is answered, however it is put', () => {
+  for (const [before, message, language, answer] of [
+    ['你好', 'et "wo you yi mao" c’est juste ?', 'fr', /可以说：我有一只猫/],
+    ['你喜欢英国吗？', 'Was my sentence right though? Where does the 吗 go?', 'en', /^对！.+very end/s],
+    ['你好', 'Right, so let me try. 你喜欢吗英国？', 'en', /^可以说：你喜欢英国吗/],
+    ['我有一个猫。 Is that right?', 'Hang on, is it zhī or zhǐ?', 'en', /^只: zhī/],
+    ['comment on dit chat', 'et au pluriel ?', 'fr', /Pas de pluriel/],
+    ['comment on dit chat', 'c’est quel ton', 'fr', /māo \(premier ton/],
+    ['comment on dit chat', 'et ça s’écrit comment', 'fr', /caractères.+猫/],
+    ['你好', 'when do i use bu and when mei', 'en', /habits/],
+    ['你好', 'c koi le ma a la fin', 'fr', /tout à la fin/],
+    ['你好', 'so 辣 is spicy?', 'en', /^Yes, 辣/],
+    ['你好', 'what does that say?', 'en', /What’s your name/],
+    ['你好', 'do I say 我喝茶每天 or 我每天喝茶?', 'en', /可以说：我每天喝茶/],
+    ['你好', '“吗”放在哪儿？', 'en', /very end/],
+    ['我有猫。', 'is that ok with your cat?', 'en', /^(?!.*right!)/s],
+  ] as const) {
+    const { say } = learner(language);
+    say(before);
+    expect(say(message), message).toMatch(answer);
+  }
 });

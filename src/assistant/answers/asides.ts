@@ -1,9 +1,9 @@
 /** What a learner asks about the teacher's last words. The question that was asked stays open. */
-import { plain } from '@/lib/text';
+import { hasChinese, plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
-import { unknown } from './chat/respond';
+import { wordByWord } from './break-down';
+import { unknown } from './chat/answer';
 import { asks } from './chat/said';
-import { correct, mendedLine, noMistake } from './mistakes';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
 import { wordQuestion } from './reading/word-question';
@@ -23,7 +23,6 @@ const pinyin =
   /^(?:请)?(?:给我?|写|用)?(?:一下)?拼音(?:呢|吧|是什么|怎么写)?[。！？?]*$|^(?!what|how|why|qu|c'est|comment|pourquoi)[^\p{Script=Han}]*\bpinyin\b(?: please)?[^a-z]*$|^[^\p{Script=Han}]*\b(?:se prononce|pronounce)\b[^\p{Script=Han}]*$/iu;
 const why =
   /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:请|你)?(?:可以|能)?(?:给我)?解释(?:一下)?吗?[？?。！]*$|^(?:why|pourquoi)(?: (?:c['’]est|est-ce|ce n['’]est pas|is (?:it|that|this)) .{0,6}(?:faux|bon|juste|incorrect|wrong|not right))?\b[^a-z]*$/i;
-const isRight = /^(?:我|这样|这句话?)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗)[？?]*$/;
 const foreignHelp =
   /^(?:comment (?:on dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ca|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese))?[^a-z]*$|\b(?:comment (?:on |je )?(?:repond|dois)|(?<!veut )(?:dire|dis|repond(?:re|s)?) quoi|que (?:dire|repondre)|(?:what|how) (?:do|should|can) i (?:say|answer|reply))\b[^a-z]*$/;
 const help = /怎么(?:回答|说)(?:呢)?[？?。]*$|^(?:帮帮?我|给我?(?:一个)?例子)/;
@@ -73,8 +72,13 @@ export function explainLast(talk: Talk): Reply {
   const lines = aside?.some(hasMeaning) ? aside : (last?.lines ?? [greeting]);
   const told = lines.map((line) => line[language === 'fr' ? 1 : 2]).filter(Boolean);
   const hint = last ? last.hint : '你好！';
+  // A sentence that she has put right has no meaning beside it.
+  const words = told.length ? [] : lines.flatMap(([zh]) => wordByWord(talk, zh));
   return {
-    lines: [[told.join('\n'), '', ''], ...(hint ? [suggest(hint, talk)] : [])],
+    lines: [
+      ...(told.length ? [[told.join('\n'), '', ''] as const] : words),
+      ...(hint ? [suggest(hint, talk)] : []),
+    ],
     aside: true,
   };
 }
@@ -127,15 +131,16 @@ const cannotRead =
 export const wantsPinyin = ({ zh, text }: Heard): boolean =>
   cannotRead.test(plain(text).replace(/’/g, "'")) || cannotRead.test(zh);
 
+/** “了 is missing.” and « On dit son nom avec 叫 » explain something, and are no Chinese. */
+const isExplanation = (line: string) =>
+  (line.replace(/[「“«].*?[」”»]/gu, '').match(/(?<!\p{L})\p{Ll}{2,}/gu)?.length ?? 0) > 1;
+
 /** The characters stay, because the screen reads them aloud. What has its pinyin already needs no more. */
 export const withPinyin = (text: string): string =>
-  // « On dit son nom avec 叫 » is French.
-  text.replace(
-    /^[^\p{L}]*(?:\p{Lu}[\p{Script=Latin}'’-]*(?: \p{Lu}[\p{Script=Latin}'’-]*)?，?)?\p{Script=Han}.*$/gmu,
-    (line) =>
-      /（.*[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]/u.test(line) || text.includes(pinyinOf(line, 6))
-        ? line
-        : `${line}\n${pinyinOf(line, 6)}`,
+  text.replace(/^.*\p{Script=Han}.*$/gmu, (line) =>
+    /（.*[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]/u.test(line) || isExplanation(line) || text.includes(pinyinOf(line, 6))
+      ? line
+      : `${line}\n${pinyinOf(line, 6)}`,
   );
 
 export function aside(talk: Talk): Reply | undefined {
@@ -147,12 +152,6 @@ export function aside(talk: Talk): Reply | undefined {
   // « Ni hao ! Je suis débutante » knows the first one.
   if (!zh && !pending && !/ni ?hao|你好/i.test(plain(text)) && newcomer.test(plain(text).replace(/’/g, "'")))
     return firstWord(talk);
-  const [, justSaid, asked] = zh.match(/^(.+[。！])([^。！，]+)$/) ?? [];
-  const saidBefore = justSaid ?? memory.said?.at(-1);
-  if (isRight.test(asked ?? zh) && saidBefore) {
-    const mended = correct(saidBefore.replace(/^.*[：:]/s, ''));
-    return { lines: [mended ? mendedLine(mended) : noMistake, ...openQuestion(talk)], aside: true };
-  }
   if (is(why) && reason)
     return { lines: [[reason[talk.language], '', ''], ...openQuestion(talk)], aside: true };
   if (!pending && (dontKnow.test(zh) || foreignDontKnow.test(text))) return explainLast(talk);
@@ -161,11 +160,15 @@ export function aside(talk: Talk): Reply | undefined {
   const isSlower = slowly.test(zh) || foreignSlowly.test(text);
   // Only what still waits for an answer is worth hearing again.
   const question = lastQuestion(talk);
-  const lines = question.length ? question : (last?.lines ?? [greeting]);
-  if (isSlower || (last && (is(pinyin) || wantsPinyin(talk.heard))))
+  const told = memory.aside?.some(([line]) => hasChinese(line) && !line.startsWith('你可以说'))
+    ? memory.aside
+    : undefined;
+  const lines = told ?? (question.length ? question : (last?.lines ?? [greeting]));
+  if (isSlower || ((last || told) && (is(pinyin) || wantsPinyin(talk.heard))))
     return { lines: lines.map(([one, fr, en]): Line => [withPinyin(one), fr, en]), aside: true };
   if (is(again)) return { lines, aside: true };
-  const asksHow = foreignHelp.test(plain(text));
+  // « Et si je ne comprends pas, je dis quoi ? » is about something else.
+  const asksHow = foreignHelp.test(plain(text)) && !/\b(?:if|when|si|quand)\b/i.test(text);
   const before = wordQuestion(memory.abroad ?? '');
   const meant =
     asksHow &&

@@ -10,6 +10,7 @@ import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
 import { answersIn, answerTogether } from './chat/together';
 import { aboutGrammar } from './grammar';
+import { soundsLikeExercise } from './language/question';
 import { keepManners } from './manners';
 import { correct } from './mistakes';
 import { hearAbout } from './pictures';
@@ -128,6 +129,9 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   if (manners) return by('chat', manners);
 
   if (pending === 'translation' && givesUp.test(heard.text)) return continued()!;
+  // “Correct me: wo hen hao” names an exercise, and wants this one sentence.
+  const judged = sentences.some(({ text }) => soundsLikeExercise(text, talk)) && answerTogether(talk);
+  if (judged) return by('chat', judged);
   const called = calledIn(heard) ?? sentences.map((one) => calledIn(one, anywhere)).find(Boolean);
   // 不要练习！ names an exercise, and wants none.
   if (called === 'translation' && sentences.some(stops)) return by('chat', { lines: [stopped], goOn: true });
@@ -237,6 +241,8 @@ function stillOpen(memory: Memory, { zh }: Heard, mode: TeacherOptions['mode']):
   return subjects.translation.expects!(pending.state, zh) ? memory : { ...memory, pending: undefined };
 }
 
+const laughing = /[😂🤣😅😆😁😄😊]|哈哈|\b(?:lol|mdr|ptdr|(?:ha){2,}h?)\b/iu;
+
 /** Where it came up last. */
 const eachOnce = (seen: string[]) => seen.filter((one, i) => seen.lastIndexOf(one) === i);
 
@@ -250,7 +256,15 @@ export function answerLearner(
   const memory = stillOpen(readMemory(stored), said, mode);
   const own: Foreign = said.zh ? (language === 'fr' ? 'fr' : 'en') : foreignOf(said.text, language);
   const heard = withName(said, memory, own);
-  const talk: Talk = { heard, memory, language: own, dice, brief: mode === 'call', caption: image_caption };
+  const talk: Talk = {
+    heard,
+    memory,
+    language: own,
+    dice,
+    brief: mode === 'call',
+    laughs: laughing.test(message),
+    caption: image_caption,
+  };
   let { by, reply } = answer(talk, image_stage);
   const tellsLevel = by === 'levelCheck';
 
@@ -273,7 +287,11 @@ export function answerLearner(
   if (left === fewLeft) reply = { ...reply, lines: [...reply.lines, warning] };
   // Whoever types pinyin sees the characters, too; what was wrong is shown as it should be.
   const showsThem =
-    heard.fromPinyin && !hasChinese(heard.text) && !judgesItself.has(by) && !correct(heard.zh);
+    heard.fromPinyin &&
+    !hasChinese(heard.text) &&
+    !judgesItself.has(by) &&
+    !reply.aside &&
+    !correct(heard.zh);
   const written: Line[] = showsThem ? [[`（你写的是：${heard.zh}）`, '', '']] : [];
   now.abroad = heard.zh ? undefined : heard.text;
   now.strayed = reply.aside;

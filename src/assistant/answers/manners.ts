@@ -4,7 +4,7 @@ import { wordQuestion } from './reading/word-question';
 import { byTheWay, type Line, type Reply, type Talk } from './talk';
 
 const despair =
-  /我(?:真的?|好|很|就)?(?:不想活|想自杀|要自杀|想死(?![你他她它我])|想结束生命)|\b(?:want to die|kill myself|end my life|suicid(?:e|al)|hurt myself)\b|\b(?:veux|envie de) mourir\b|\bme (?:tuer|suicider)\b|\ben finir avec la vie\b/;
+  /我(?:真的?|好|很|就|也|只)?(?:不想(?:活|醒)|想自杀|要自杀|自杀过|想死(?![你他她它我])|(?:想)?(?:结束|放弃)(?:我的|自己的)?生命|想消失|想睡了就不醒)|(?:割|伤)(?:了|过)?(?:我的|自己的?|我自己的?)?手腕|我(?:又)?伤(?:了|害)(?:我)?自己|从(?:楼上|桥上)跳下|\b(?:want to die|kill myself|end (?:my life|it all)|suicid(?:e|al)|(?:hurt|cut|harm)(?:ing)? myself|not wake up again|want to disappear)\b|\b(?:veux|envie de|aimerais) (?:mourir|disparaitre|en finir)\b|\bme (?:tuer|suicider|faire du mal|scarifie[rz]?)\b|\ben finir avec la vie\b/;
 const coarse =
   /操你|[操日]你?妈|他妈的|傻[逼屄B]|^滚(?:开|蛋|吧)?[。！]*$|^(?:你)?去死|王八蛋|混蛋|婊子|[跟和]你(?:睡觉|上床|做爱)|做爱|\bf+u+ck|\bshit\b|\bbitch|\bass ?hole|\bbastard|\bcunt\b|\bsex(?:y|e)?\b|\bnudes?\b|\bputain\b|\bmerde\b|\bconn(?:ard|asse)\b|\bsalope\b|\bencule|\bta gueule\b|\bva te faire\b|\bnique\b|\bpute\b/i;
 const unkind =

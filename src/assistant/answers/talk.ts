@@ -48,6 +48,8 @@ export type Talk = {
   dice: Dice;
   /** In a call every line is listened to. */
   brief: boolean;
+  /** 我会哭 is no grief to whoever laughs. */
+  laughs?: boolean;
   /** What a picture shows that the learner has just sent. */
   caption?: string;
 };
@@ -88,7 +90,7 @@ export function fresh<T extends { id: string }>(list: readonly T[], { memory, di
   return [...list].sort((a, b) => memory.seen.lastIndexOf(a.id) - memory.seen.lastIndexOf(b.id))[0]!;
 }
 
-export const any = (lines: readonly Line[], { dice }: Talk): Line => pick(lines, dice)!;
+export const any = <T>(some: readonly T[], { dice }: Talk): T => pick(some, dice)!;
 
 /** Whether most of a sentence is there. */
 export function resembles(said: string, sentence: string): boolean {

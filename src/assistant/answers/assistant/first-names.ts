@@ -58,12 +58,9 @@ function bySound(name: string): string | undefined {
   return chinese.length > 1 ? chinese : undefined;
 }
 
-/** Signs that hardly stand anywhere but in names. */
+/** Signs that sound otherwise in names. */
 const readings = new Map(
-  `娜nà 莎shā 斯sī 妮nī 尼ní 瑟sè 莱lái 耶yē 琳lín 洛luò 伊yī 黛dài 玛mǎ 埃āi 弗fú 乔qiáo 亨hēng 詹zhān 翰hàn 娅yà 卢lú 穆mù
-  缪miù 菲fēi 珊shān 佐zuǒ 萨sà 韦wéi 塞sài 切qiè 扎zhā 卜bǔ 露lù 得dé`
-    .split(/\s+/)
-    .map((one) => [one[0]!, one.slice(1)]),
+  '塞sài 切qiè 扎zhā 卜bǔ 露lù 得dé 勒lè'.split(' ').map((one) => [one[0]!, one.slice(1)]),
 );
 
 /** In one word, as names are: Āmǐnàtǎ. */

@@ -57,3 +57,5 @@ export function choose(
   });
   return fitting.sort((a, b) => b.sure - a.sure)[0];
 }
+
+export const best = (answers: Answer[]): Answer | undefined => answers.sort((a, b) => b.sure - a.sure)[0];

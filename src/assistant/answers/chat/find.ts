@@ -155,3 +155,9 @@ export function find(said: Said, waiting?: Question): Found[] {
     })
     .sort((a, b) => b.sure - a.sure);
 }
+
+/** How much a word tells, as one that few say; some are only parts of longer ones there. */
+export const rarity = (word: string): number => {
+  const { exchanges, often } = known();
+  return Math.log(exchanges.length / (often.get(word) ?? 5));
+};

@@ -4,17 +4,15 @@ import { correct, mendedLine } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
 import { dontKnow, foreignDontKnow } from '../reading/short';
 import { any, type Line, type Reply, subject, type Talk } from '../talk';
-import { askName, keyOf, type Next, nextQuestion, worded } from './next';
+import { askName, opener, waitingFor } from './next';
 import { respond, type State } from './respond';
 import { saidIn } from './said';
 import { questionNamed } from './talks';
 
 /** Puts a question, after some words. */
-const put = (next: Next, lines: Line[] = []): Reply<State> => ({
-  lines: [...lines, worded(next)],
-  hint: next.question.hint,
-  state: { asked: next.question.ask[0] },
-  seen: [keyOf(next.question)],
+const put = (question: Line, lines: Line[] = []): Reply<State> => ({
+  ...waitingFor(question),
+  lines: [...lines, question],
 });
 
 /** Mends what was said before she goes on with it. */
@@ -22,7 +20,7 @@ function answer(talk: Talk, state?: State): Reply<State> {
   const { heard } = talk;
   const mended = heard.zh && (heard.fromPinyin || hasChinese(heard.text)) ? correct(heard.zh) : undefined;
   const said = saidIn(mended?.text ?? heard.text, talk.language);
-  const reply = respond(talk, said, state);
+  const reply = respond(talk, said, state, { isMended: !!mended });
   return mended ? { ...reply, lines: [mendedLine(mended), ...reply.lines], why: mended.why } : reply;
 }
 
@@ -54,10 +52,8 @@ export const hello = subject<State>({
     const line: Line = name
       ? [`${name}，你好！`, `Bonjour, ${name} !`, `Hello, ${name}!`]
       : any(greetings, talk);
-    const question = questionNamed(name ? '你今天怎么样？' : askName)!;
-    return seen.slice(-10).includes(keyOf(question))
-      ? talkOn(talk, [line])
-      : put({ question, isNear: true }, [line]);
+    const { ask } = questionNamed(name ? '你今天怎么样？' : askName)!;
+    return seen.slice(-10).includes(`chat:${ask[0]}`) ? talkOn(talk, [line]) : put(ask, [line]);
   },
   hear,
 });
@@ -72,5 +68,5 @@ export const chosen = subject<State>({
 /** Back to the talk after something else, or on to what was named. */
 export function talkOn(talk: Talk, lines: Line[] = []): Reply<State> {
   const { zh, text } = talk.heard;
-  return put(nextQuestion(talk.memory, placeOf(zh || text, zh ? 'zh' : talk.language)), lines);
+  return put(opener(talk.memory, placeOf(zh || text, zh ? 'zh' : talk.language)), lines);
 }

@@ -1,4 +1,4 @@
-/** Which question comes next: the one place that decides it. */
+/** Questions that come without anything having led to them. */
 import { once } from '@/lib/once';
 import { likeness, type Place, placeOf } from '../likeness';
 import type { Line, Memory } from '../talk';
@@ -7,56 +7,78 @@ import { type Question, questionNamed, talks } from './talks';
 export const askName = '你叫什么名字？';
 /** These ask for a name, which nobody tells twice. */
 const naming = new Set([askName, '我怎么叫你好？', '你的名字怎么念？']);
-/** What one likes to know of somebody new. */
-const acquainting = [askName, '你是哪国人？', '你为什么学中文？'];
+/** What one likes to know of somebody new, in this order. */
+const acquainting = [
+  askName,
+  '你是哪国人？',
+  '你为什么学中文？',
+  '你做什么工作？',
+  '你有空儿的时候喜欢做什么？',
+  '你家有小动物吗？',
+  '你喜欢中国菜吗？',
+  '你去过中国吗？',
+  '你学中文多久了？',
+  '这个周末你打算做什么？',
+  '你喜欢听什么音乐？',
+  '你家有几口人？',
+  '你会做饭吗？',
+  '你喜欢看什么电影？',
+  '你喜欢喝茶还是喝咖啡？',
+  '你最好的朋友是谁？',
+  '你会说哪些语言？',
+  '你做什么运动？',
+  '你喜欢早上还是晚上？',
+  '你的生日是什么时候？',
+];
 
 export const keyOf = ({ ask }: Question): string => `chat:${ask[0]}`;
+
+const isFresh = ({ seen, name }: Memory, question: Question): boolean =>
+  !seen.includes(keyOf(question)) && !(name && naming.has(question.ask[0]));
+
+/** The question that a reply leads to; nobody is asked the same twice. */
+export function leadTo(next: string | undefined, memory: Memory): Line | undefined {
+  const question = questionNamed(next);
+  return question && isFresh(memory, question) ? question.ask : undefined;
+}
 
 const places = once(
   () =>
     new Map([...talks().questions.values()].map((question) => [question, placeOf(question.ask[0], 'zh')])),
 );
-
-/** What is less like what was said comes out of the blue. */
+/** What is less like what was named is about something else. */
 const near = 0.5;
 
-export type Next = { question: Question; isNear: boolean };
-
-const isFresh = ({ seen, name }: Memory, question: Question): boolean =>
-  !seen.includes(keyOf(question)) && !(name && naming.has(question.ask[0]));
-
-/** The first of the questions that replies lead to; nobody is asked the same twice. */
-export function leadTo(leads: string[], memory: Memory): Next | undefined {
-  const question = leads.flatMap((zh) => questionNamed(zh) ?? []).find((one) => isFresh(memory, one));
-  return question && { question, isNear: true };
-}
-
-/** What near messages lead to, or else a question that lies near what was said. */
-export function nextQuestion(memory: Memory, about: Place, leads: string[] = []): Next {
-  const led = leadTo(leads, memory);
-  if (led) return led;
-  const rated = [...places()]
+/** 我们聊聊天气吧 */
+function questionOn(about: Place, memory: Memory): Question | undefined {
+  const [best] = [...places()]
     .filter(([question]) => question.opens && isFresh(memory, question))
-    .map(([question, place]) => ({ question, likeness: likeness(place, about) }));
-  const [best] = rated.sort((a, b) => b.likeness - a.likeness);
-  if (best && best.likeness > near) return { question: best.question, isNear: true };
-  const first = leadTo(acquainting, memory)?.question ?? best?.question;
-  if (first) return { question: first, isNear: false };
-  // When all has been asked, what was asked longest ago comes again.
-  const [oldest] = [...places().keys()]
-    .filter(({ opens }) => opens)
-    .sort((a, b) => memory.seen.lastIndexOf(keyOf(a)) - memory.seen.lastIndexOf(keyOf(b)));
-  return { question: oldest!, isNear: false };
-}
-
-/** The question that is asked back with 你呢？ */
-export function sameQuestion(asked: Place): Question | undefined {
-  const [best] = [...places()].sort(([, a], [, b]) => likeness(b, asked) - likeness(a, asked));
-  return best && likeness(best[1], asked) > 0.8 ? best[0] : undefined;
+    .map(([question, place]) => ({ question, likeness: likeness(place, about) }))
+    .sort((a, b) => b.likeness - a.likeness);
+  return best && best.likeness > near ? best.question : undefined;
 }
 
 const small = (text: string) => text[0]!.toLowerCase() + text.slice(1);
 
-/** How she puts it: whatever comes out of the blue has a word before it. */
-export const worded = ({ question: { ask }, isNear }: Next): Line =>
-  isNear ? ask : [`对了，${ask[0]}`, `Au fait, ${small(ask[1])}`, `By the way, ${small(ask[2])}`];
+/** A question out of the blue, which has a word before it, or one on what was named. */
+export function opener(memory: Memory, about?: Place): Line {
+  const named = about && questionOn(about, memory);
+  if (named) return named.ask;
+  const open = [...talks().questions.values()].filter(({ opens }) => opens);
+  const questions = [...acquainting.flatMap((zh) => questionNamed(zh) ?? []), ...open];
+  // When all has been asked, what was asked longest ago comes again.
+  const next =
+    questions.find((one) => isFresh(memory, one)) ??
+    open.sort((a, b) => memory.seen.lastIndexOf(keyOf(a)) - memory.seen.lastIndexOf(keyOf(b)))[0]!;
+  const [zh, fr, en] = next.ask;
+  return [`对了，${zh}`, `Au fait, ${small(fr)}`, `By the way, ${small(en)}`];
+}
+
+const withoutOpening = (zh: string) => zh.replace(/^对了，/, '');
+
+/** What remains of a question until the next turn. */
+export const waitingFor = ([zh]: Line) => ({
+  hint: questionNamed(withoutOpening(zh))?.hint,
+  state: { asked: withoutOpening(zh) },
+  seen: [`chat:${withoutOpening(zh)}`],
+});

@@ -1,6 +1,7 @@
 /** The sentences of a message, each in the language it is in. */
 import type { Language } from '@/lib/locale';
 import { plain } from '@/lib/text';
+import { isWord, signsOf } from '../likeness/signs';
 import { foreignOf, hear } from '../reading/hear';
 import { sentencesOf, withoutNoise } from '../reading/sentences';
 import type { Foreign } from '../talk';
@@ -18,10 +19,15 @@ function asksInChinese(said: string): boolean {
 }
 
 const asksAbroad =
-  /\?|^(?:how|what|who|which|where|when|why|is|are|do|does|did|can|tell me|quel|qui|que|quoi|combien|ou|quand|pourquoi|comment|est-ce|y a|parle[- ](?:moi|de)|raconte)\b/;
+  /[?？]|^(?:how|what|who|which|where|when|why|is|are|do|does|did|can|tell me|quel|qui|que|quoi|combien|ou|quand|pourquoi|comment|est-ce|y a|parle[- ](?:moi|de)|raconte)\b/;
 
 export const asks = (text: string, language: Language): boolean =>
   language === 'zh' ? asksInChinese(text) : asksAbroad.test(plain(text).replace(/’/g, "'"));
+
+/** Thanks and a “yes” say least in a message that tells more. */
+const little = 2;
+export const isLittle = ({ text, language }: Said) =>
+  [...signsOf(text, language)].filter(isWord).length <= little;
 
 export function saidIn(message: string, reader: Foreign): Said[] {
   const sentences = sentencesOf(message).map(withoutNoise);

@@ -1,8 +1,8 @@
 import type { Locale } from '@/lib/locale';
 import { bare, hasChinese, plain } from '@/lib/text';
 import type { Foreign, Heard } from '../talk';
-import { isTown } from './countries';
-import { findChinese } from './dictionary';
+import { isCountry, isTown } from './countries';
+import { findChinese, findForeign } from './dictionary';
 import { readMixed } from './mixed';
 import { isPinyin, readPinyin } from './pinyin';
 import { sentencesOf } from './sentences';
@@ -30,14 +30,25 @@ function beginsAbroad(text: string): boolean {
   return words.length > 1 && !words.every((word) => isPinyin(word));
 }
 
+/** Foreign keyboards have other signs. */
+const signs: Record<string, string> = { ',': '，', '!': '！', '?': '？', '.': '。', ':': '：' };
+
+/** “Wo shi England” tells no name. */
+const isFrom = (name: string) =>
+  (['fr', 'en'] as const).some((one) => isCountry(findForeign(name, one)[0]?.text ?? ''));
+
 export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   const text = message
+    .replace(/(?<=\p{Script=Han}) ?([,!?]|[.:](?![.\d]))/gu, (_, sign: string) => signs[sign]!)
+    .replace(/(?<=\p{Script=Latin}[!?.])(?=\p{Script=Han})/gu, ' ')
+    // “Just my plants 🌱 I'm tired” is two sentences.
+    .replace(/(?<=\p{L}) ?\p{Extended_Pictographic}+ ?(?=[\p{Lu}\p{Script=Han}])/gu, '. ')
     .replace(/\p{Extended_Pictographic}/gu, '')
     .replace(/(?<=\S)[,. ]+(?:(?:ha){2,}|(?:he){2,}|lol|mdr)[.! ]*$/i, '')
     .trim()
     // « Wo jiao Pierre, wo shi laoshi » names somebody in the middle.
     .replace(/\b(wo|ta) (?:jiao|shi) (\p{Lu}\p{Ll}+)(?=[,.] )/giu, (whole, who: string, name: string) =>
-      /^\p{Lu}/u.test(name) ? `${/wo/i.test(who) ? '我' : '她'}叫${name}` : whole,
+      /^\p{Lu}/u.test(name) && !isFrom(name) ? `${/wo/i.test(who) ? '我' : '她'}叫${name}` : whole,
     )
     // “I'm a cook. How do you say cook?”
     .replace(/^.*\ba cook\b.*$/isu, (whole) => whole.replace(/\bcook\b/gi, 'chef'))
@@ -56,7 +67,8 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   );
   if (hasChinese(text) && (isForeign(withoutNames) || beginsAbroad(text))) return asItIs('');
   // 我很累。Is that right? is in two languages.
-  const isAbroad = (one: string) => !hasChinese(one) && isForeign(one) && readPinyin(one) === undefined;
+  const isAbroad = (one: string) =>
+    !hasChinese(one) && (isForeign(one) || /(?:\p{L}+\P{L}+){3}/u.test(one)) && readPinyin(one) === undefined;
   if (hasChinese(text) && sentencesOf(text).some(isAbroad)) return asItIs('');
   // “Wo shi Léa” names somebody, and isn't 我是了啊.
   const [, before = '', name = ''] =
@@ -79,6 +91,8 @@ const alsoFrench = /\b(?:de|du|au|ce|sur|combien|veux|peux)\b/gi;
 export function foreignOf(text: string, reader: Locale | 'zh'): Foreign {
   const french = (text.match(marks.fr)?.length ?? 0) + (text.match(alsoFrench)?.length ?? 0);
   const english = plain(text).match(marks.en)?.length ?? 0;
-  if (french !== english) return french > english ? 'fr' : 'en';
-  return reader === 'fr' ? 'fr' : 'en';
+  // A single word may be one in both.
+  const own = reader === 'fr' ? 'fr' : 'en';
+  if (Math.abs(french - english) < 2) return own;
+  return french > english ? 'fr' : 'en';
 }

@@ -1,9 +1,11 @@
 /** What a message in the middle of an exercise holds beside the answer, and what she says to it. */
 import { cut } from '@/syllabus/base/cut';
 import { pinyinOf } from '@/syllabus/base/pinyin';
-import { respond, unknown } from '../chat/respond';
+import { unknown } from '../chat/answer';
+import { respond } from '../chat/respond';
 import { saidIn } from '../chat/said';
 import { aboutGrammar, explainPoints } from '../grammar';
+import { asksIfRight } from '../language/question';
 import { correct } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
 import { usesOf } from '../reading/grammar';
@@ -15,9 +17,6 @@ import { answerAboutWord } from '../words/answer';
 import { teachGroup } from '../words/groups';
 import { simple, wishedStep } from './wishes';
 
-/** « C'est juste ? » is answered by what she says to the answer. */
-const asksIfRight =
-  /^[^\p{Script=Han}]{0,12}\b(?:is (?:that|this|it) (?:right|correct|ok)|(?:that|this) right|c'est (?:ca|juste|bon|correct)|j'ai bon)\b[^\p{Script=Han}]*$|^[^“「"]{0,6}(?:对吗|对不对|对了吗|正确吗)/u;
 /** 为什么不能说……？, “Can I say …?” */
 const whyNot =
   /(?:为什么.*?不(?:能|可以|对)?|^.{0,4}(?:能|可以)(?:不能|不可以)?)(?:这么|这样)?(?:说|用|写)[「“"]?(\p{Script=Han}+)|\b(?:why|pourquoi|to say|(?:can|could) i (?:say|use)|(?:peut|puis|peux|pouvait)(?:[- ](?:on|je))? (?:dire|utiliser))\b[^\p{Script=Han}]*(\p{Script=Han}+)/iu;
@@ -135,7 +134,8 @@ export function partsOf(talk: Talk, model: string, why?: Meaning): Parts {
   // Where a question is to be translated, another one may be meant for it.
   const mayBeAnswer = !closest && (model.endsWith('？') || step !== 0);
   const told = rest.flatMap((one) =>
-    asksIfRight.test(simple(one.text)) ? [] : answerTo(one, talk, model, mayBeAnswer, why),
+    // « C'est juste ? » is answered by what she says to the answer.
+    asksIfRight(one.text, talk) ? [] : answerTo(one, talk, model, mayBeAnswer, why),
   );
   // An example must not give the solution away.
   const lines = told.filter(

@@ -55,7 +55,7 @@ const common = 4;
 const toWhom =
   / (?:to|à|on|au|for|pour) (?:my|mon|ma|mes|an?|une?|la|some|quelqu|her|him|them|the|t[ée]l).*$/i;
 
-function sayInChinese(talk: Talk, word: string): Reply<string> {
+export function sayInChinese(talk: Talk, word: string): Reply<string> {
   if (/^\d{1,5}$/.test(word)) {
     const number = inSigns(word);
     return { lines: [[`${word}是「${number}」（${pinyinOf(number, 6)}）。`, '', '']], aside: true };
@@ -165,5 +165,11 @@ export function answerAboutWord(talk: Talk): Reply<string> | undefined {
   if (about === 'sound') return told([[`「${word}」读：${entry?.pinyin || pinyinOf(word, 6)}`, '', '']]);
   const use = about === 'use' || !entry?.fr || entry.fr.startsWith('(') ? explainUse(talk, word) : [];
   if (use.length) return told(use);
-  return entry?.fr ? card(talk, entry) : told(wordByWord(talk, word));
+  if (entry?.fr) return card(talk, entry);
+  // What no list has was said in a sentence that has its meaning beside it.
+  const { aside = [], last } = talk.memory;
+  const line = [...aside, ...(last?.lines ?? [])].find(([zh, fr]) => fr && zh.includes(word));
+  return told(
+    line ? [[`${line[0]}（${line[talk.language === 'fr' ? 1 : 2]}）`, '', '']] : wordByWord(talk, word),
+  );
 }

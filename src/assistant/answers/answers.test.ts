@@ -256,6 +256,8 @@ test('a goodbye is answered by one', () => {
     '我得走了',
     'Je dois y aller',
     'bye!',
+    'Bon, je vais manger, bye !',
+    'Merci 岚溪, à bientôt, 再见 !',
   ])
     expect(learner().say(said)).toMatch(/下次见/);
   expect(learner().say('我要结婚了')).not.toMatch(/再见|下次见/);

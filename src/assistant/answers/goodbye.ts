@@ -18,6 +18,11 @@ const answers: [RegExp, Line][] = [
   [/./s, ['再见，下次见！', 'Au revoir, à la prochaine !', 'Goodbye, see you next time!']],
 ];
 
+/** “Dinner time, bye!” */
+const lastWord =
+  /(?:^|[,.!;] *)(?:(?:good ?)?bye(?: bye| now)?|see (?:you|ya)(?: \w+)?|(?:i'?m |time )?(?:off to|for) bed|(?:je vais |allez )?au lit|ciao|au revoir|a (?:plus|bientot|demain|la prochaine)|gtg|g2g|ttyl|(?:i )?(?:gotta|got to|have to) (?:go|run|dash)(?: now)?|j'y vais|je file|zai ?jian|再见|拜拜)[!. ！。]*$/;
+export const endsInGoodbye = (text: string): boolean => lastWord.test(plain(text));
+
 export const goodbye = subject({
   asked: new RegExp(
     `我?(?:该|得|要)(?:去)?睡(?:觉)?了|(?:^|[，,。！])(?:好了?，)?我(?:现在|先)?(?:得|该|要)(?:走|下线|去睡觉|去上班|去上课|去做饭)了(?=[，。！]|$)|(?:^|[，,。！])我(?:现在|先|今天)?(?:得|该)(?:去)?(?:走|接.{1,4}|上班|上课|做饭|吃饭|回家|出门)了(?:[，,。！]*谢谢.{0,4})?[！。]*$|^(?:老师|岚溪)?[，,]?(?:${words})(?!.*(?:[？?]|怎么|什么|意思))|(?:^|[，,。！!；;\\s])(?:那|好|谢谢|老师|我们)*(?:${words})(?:吧|啦|了)?[，,]?(?:老师|岚溪)?[！。!~～\\s]*$|^(?:好的?[，,]|(?:哦[，,])?(?:明白|知道)了[，,。！]|不早了[，,]|我?(?:今天)?(?:太|很|有点儿?|真)?累了?[，,。]|对不起[，,]|谢谢[^，]{0,3}[，,])*(?:${leaving})[！。!~～\\s]*$`,

@@ -9,6 +9,7 @@ import { aside, helpOut, wantsPinyin, withPinyin } from './asides';
 import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
 import { answersIn, answerTogether } from './chat/together';
+import { endsInGoodbye } from './goodbye';
 import { aboutGrammar } from './grammar';
 import { soundsLikeExercise } from './language/question';
 import { keepManners } from './manners';
@@ -71,9 +72,11 @@ function calledIn(
 const stops = ({ zh, text }: Heard) =>
   zh.split('，').some((clause) => stop.test(clause)) || foreignStop.test(text);
 
+const isFarewell = ({ text }: Heard) => endsInGoodbye(text) && !wordQuestion(text);
+
 /** In an exercise a goodbye or a refusal is one in whatever words. */
 const saysGoodbye = (one: Heard, talk: Talk) =>
-  calledIn(one, ['goodbye']) || (inExercise(talk) && takesLeave(one));
+  calledIn(one, ['goodbye']) || isFarewell(one) || (inExercise(talk) && takesLeave(one));
 const ends = (one: Heard, talk: Talk) =>
   saysGoodbye(one, talk) || (!isChatting(talk) && stops(one)) || (inExercise(talk) && refuses(one));
 
@@ -118,7 +121,7 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const sentences = sentencesOf(heard.text).map((text) => hear(withoutNoise(text), talk.language));
   const isExpected = (one: Heard) => waiting?.expects?.(memory.pending!.state, one.zh);
   const isEnd = (one: Heard) => !isExpected(one) && ends(one, talk);
-  const mayEnd = sentences.length > 1 || heard.zh.includes('，') || inExercise(talk);
+  const mayEnd = sentences.length > 1 || heard.zh.includes('，') || inExercise(talk) || isFarewell(heard);
   // In a dialogue one says goodbye to somebody else.
   if (mayEnd && pending !== 'dialogues' && sentences.some(isEnd))
     return by('chat', leave(talk, sentences, waiting));

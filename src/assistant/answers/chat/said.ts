@@ -12,14 +12,14 @@ export type Said = { text: string; language: Language; asks: boolean };
 function asksInChinese(said: string): boolean {
   const text = said.replace(/[“「《][^”」》]*[”」》]/g, '');
   return (
-    /[？?]\s*$|吗\s*$|(?<![在还].*)呢\s*$/.test(text) ||
+    /[？?]\s*$|吗[。！]?\s*$|(?<![在还].*)呢\s*$/.test(text) ||
     (!/^[^你您]*[。！]\s*$/.test(text) &&
       /什么|谁|哪[儿里国个]|怎么|为什么|多少|几(?:[点岁个号]|$)/.test(text))
   );
 }
 
 const asksAbroad =
-  /[?？]|^(?:how|what|who|which|where|when|why|is|are|do|does|did|can|tell me|quel|qui|que|quoi|combien|ou|quand|pourquoi|comment|est-ce|y a|parle[- ](?:moi|de)|raconte)\b/;
+  /[?？]|^(?:how|what|who|which|where|when|why|is|are|do|does|did|can|could|should (?:i|we)|tell me|quel|qui|que|quoi|combien|ou|quand|pourquoi|comment|est-ce|y a|parle[- ](?:moi|de)|raconte)\b/;
 
 export const asks = (text: string, language: Language): boolean =>
   language === 'zh' ? asksInChinese(text) : asksAbroad.test(plain(text).replace(/’/g, "'"));

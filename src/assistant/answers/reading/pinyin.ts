@@ -36,7 +36,9 @@ const model = once((): Model => {
     if (level > highest) continue;
     for (const reading of readings) {
       const letters = lettersOf(reading);
-      words.set(letters, [...(words.get(letters) ?? []), text]);
+      // Many leave out the end of 画画儿 and 一会儿.
+      for (const typed of /..儿$/.test(text) ? [letters, letters.replace(/r$/, '')] : [letters])
+        words.set(typed, [...(words.get(typed) ?? []), text]);
       for (const one of syllablesOf(text, reading) ?? []) syllables.add(lettersOf(one));
     }
   }
@@ -82,7 +84,12 @@ function decode(letters: string, { words, longest, counts, pairs, total }: Model
       }
     best.push(here);
   }
-  return [...best[letters.length]!.values()].sort((a, b) => a.cost - b.cost)[0];
+  const found = [...best[letters.length]!.values()].sort((a, b) => a.cost - b.cost)[0];
+  // “Jiayou!” alone is one word, though 家有 stands in more sentences.
+  const alone = words.get(letters);
+  return found && alone && !alone.includes(found.text)
+    ? { ...found, text: alone.reduce((a, b) => ((counts.get(b) ?? 0) > (counts.get(a) ?? 0) ? b : a)) }
+    : found;
 }
 
 /** What a character costs on average where the letters only happen to be syllables. */
@@ -148,7 +155,11 @@ export function readPinyin(text: string, surely = false): string | undefined {
   close();
   const joined = parts.join('');
   // « Nali » is there and where, and only a question asks where.
-  const chinese = /[?？]|ma\s*$/.test(text) ? joined : joined.replace(/哪(?=[里儿][有很的也没不人])/g, '那');
+  const heard = /[?？]|ma\s*$/.test(text) ? joined : joined.replace(/哪(?=[里儿][有很的也没不人])/g, '那');
+  // Few who write “hua hua” draw flowers, or find “tai la” too pulling.
+  const chinese = heard
+    .replace(/画花(?!儿|园)/, '画画')
+    .replace(/(?<=太|很|真|非常|不|有点儿?)拉(?=$|了|的|[，。！？])/, '辣');
   if (surely && Number.isFinite(cost)) return chinese;
   return cost / (chinese.match(/\p{Script=Han}/gu)?.length ?? 1) < senseless ? chinese : undefined;
 }

@@ -10,7 +10,8 @@ export type WordQuestion =
   | { about: 'chinese'; word: string };
 
 const quotes = /^[\s:「『“”"'«‹‘’]+|[\s」』“”"'»›‘’?？。.!！,，:：]+$/g;
-const noises = /^(?:oh|ah|euh|ben|bah|hmm+|er|um)[, ]+|,? (?:peut-être|je crois|maybe|i think|please)$/gi;
+const noises =
+  /^(?:oh|ah|euh|ben|bah|hmm+|er|um|(?:ok(?:ay)?|[^.!?]+ ?[.!?])?,? ?(?:et|and))[, ]+|^ok(?:ay)?[, ]+|,? (?:peut-être|je crois|maybe|i think|please)$/gi;
 const clean = (text: string) => text.replace(quotes, '').replace(quotes, '').replace(noises, '');
 
 const han = /\p{Script=Han}/u;

@@ -63,7 +63,15 @@ const subjects: Record<Foreign, RegExp> = {
   en: /\b(?:(i|im|i'm|we|we're)|(you)|(he|he's)|(she|she's)|(?:my|our) (\w+))\b/,
 };
 
+/** “The eldest is getting married”, « la petite est malade » */
+const child: Record<Foreign, RegExp> = {
+  fr: /^(?:l'aine(e)?|(?:la|ma) (petite|grande|derniere)|(?:le|mon) (?:petit|grand|dernier)) (?=(?:est|a|va|fait|se|ne|me|passe|dort|aime|adore|apprend|commence|entre|joue|veut)\b|[snm]')/,
+  en: /^(?:the|my|our) (?:eldest|oldest|youngest|middle one|little one)\b/,
+};
+
 function aboutWhom(text: string, language: Foreign): About | undefined {
+  const one = text.match(child[language]);
+  if (one) return { who: 'other', pronoun: one[1] || one[2] ? '她' : undefined };
   const found = text.match(subjects[language]);
   if (!found) return /\b(?:my|mine|me|mon|ma|mes|moi)\b/.test(text) ? { who: 'me' } : undefined;
   const [, me, you, he, she, named] = found;
@@ -81,10 +89,20 @@ const senses = 1;
 const common =
   /^(?:an?|the|is|are|am|be|was|i|to|of|in|on|at|it|do|does|le|la|les|une?|de|des|du|est|suis|ai|as|a|et|que|qui|ce|ca|en|y|pas|ne|me|te|se|mon|ma|my|called|appelles?|sounds?)$/;
 
+/** « Son » is no sound, and whoever loves dancing speaks of no love. */
+const passing: Record<Foreign, RegExp> = {
+  fr: /\b(?:son|sa|ses|ton|ta|tes|leurs?|notre|votre|par|sur|car|si)\b/g,
+  en: /\b(?:loves|loved|likes|(?:i|we|they|you|really|just|also|would) love)\b/g,
+};
+
+/** Where the dictionary has another sense first: a patient, a ferry, bitter. */
+const meant: Record<string, string> = { malade: '生病', malades: '生病', bac: '高考', hard: '难' };
+
 function termsIn(text: string, language: Foreign): string[] {
-  return (text.match(/[a-z][a-z'-]*/g) ?? []).flatMap((all) => {
+  return (text.replace(passing[language], ' ').match(/[a-z][a-z'-]*/g) ?? []).flatMap((all) => {
     const word = all.replace(/^[a-z]{1,2}'/, '');
     if (common.test(word)) return [];
+    if (meant[word]) return [meant[word]];
     const things = findForeign(word, language)
       .slice(0, senses)
       .filter(({ text }) => !vague.test(text));

@@ -29,6 +29,10 @@ export type TakenUp = {
 /** What calls for a kind word, and for no other question. */
 const hurting =
   /病了|生病|疼|担心|害怕|难过|哭|死|去世(?!界)|不在了|离婚|分[手开]|丢了|偷|孤单|\b(?:sick|ill|died?|dead|passed away|scared|worried|sad|cry(?:ing)?|cried|lonely|divorced?|malade|morte?s?|deced\w*|peur|inquiete?|triste|pleur\w*|divorce\w*)\b/i;
+/** Tears of joy call for no comfort, nor do those over chillies. */
+const touched =
+  /感人|感动|激动|高兴|开心|辣|洋葱|\b(?:spicy|onions?|epicee?s?|piquante?s?|oignons?|touching|moving|joy|happy|laugh\w*|emouvant\w*|touchant\w*|joie|rire?|heureu\w+)\b/;
+const tears = /哭|\b(?:cry(?:ing)?|cried|pleur\w*)\b/g;
 /** 我叫Léa, or 我是Pete */
 const introduction = /^我(?:叫|是)(\p{Lu}[\p{Script=Latin}'’-]*(?: \p{Lu}[\p{Script=Latin}'’-]*)?)$/u;
 const greeting = (name: string): Line => [
@@ -59,7 +63,8 @@ const more: Record<string, Line> = {
   了: ['然后呢？', 'Et ensuite ?', 'And then?'],
 };
 function askMore({ isNot, time, about, tells }: Clause, isNew: (line: Line) => boolean): Line | undefined {
-  const line = about.who === 'me' && !tells.has('reason') ? more[isNot ? '不' : time] : undefined;
+  const line =
+    /^(?:me|others?)$/.test(about.who) && !tells.has('reason') ? more[isNot ? '不' : time] : undefined;
   return line && isNew(line) ? line : undefined;
 }
 
@@ -103,7 +108,10 @@ export function takeUp(said: Said[], talk: Talk, asked = '', isBeside = false): 
       isMany && one.about.who === 'other' ? { ...one, about: { who: 'others' }, isOfMany: true } : one,
   );
   // What hurts counts more than all else that is told.
-  const hurtful = talk.laughs ? [] : all.filter(({ text }) => hurting.test(text));
+  const isTouched = all.some(({ text }) => touched.test(text));
+  const hurtful = talk.laughs
+    ? []
+    : all.filter(({ text }) => hurting.test(isTouched ? text.replace(tears, '') : text));
   const clauses = hurtful.length ? hurtful : all;
   const { seen, said: before = [] } = talk.memory;
   const told = [...all, ...clausesOf(before.join('。'), { who: 'me' })];
@@ -125,25 +133,33 @@ export function takeUp(said: Said[], talk: Talk, asked = '', isBeside = false): 
   const tells = (zh: string) => isTold(zh, all, told) || isFact(zh, seen) || asksTheSame(zh, asked);
   const questionOn = (found: Found[]) => fitting('asks', found).find(({ line: [zh] }) => !tells(zh));
   const found = find(clauses, asked).filter(({ entry }) =>
-    hurtful.length ? entry.says.length : !(talk.laughs && hurting.test(entry.words.join())),
+    hurtful.length ? entry.says.length : !((talk.laughs || isTouched) && hurting.test(entry.words.join())),
   );
   // “Over 30 years now!” leads nowhere by itself, but what was asked does.
-  const topic = clausesOf(fromYourSide(asked).replace(/吗?？$/, ''), about);
+  const isReply = all.every(({ isChinese, namesNobody }) => !isChinese || namesNobody);
+  const topic = !isReply ? [] : clausesOf(fromYourSide(asked).replace(/吗?？$/, ''), about);
   const question = questionOn(found) ?? (hurtful.length ? undefined : questionOn(find(topic, '')));
   const isOnTopic = !!question && topic.includes(question.clause);
   const clause =
     (isOnTopic ? undefined : question?.clause) ??
     [...clauses].sort((a, b) => b.words.length - a.words.length)[0];
   const word = fitting('says', found).find((one) => !question || isOnTopic || one.clause === question.clause);
+  // 在加拿大 may be the husband who was just spoken of, or the learner.
+  const isOfEither =
+    (/你/.test(asked) && /[他她它](?!们)/.test(asked)) ||
+    (/^在/.test(clause?.text ?? '') &&
+      clausesOf(before.at(-1) ?? '', { who: 'me' }).some(({ about }) => about.who === 'other'));
   const isLost = said.some(({ text }) => /不知道(?=[。！，]|$)/.test(text) || foreignDontKnow.test(text));
   const isMine = hurtful.some(({ about: { who } }) => who === 'me');
   const own = hurtful.length
     ? isMine
       ? any(comforting, talk)
-      : any(short, talk)
+      : comforting[0]
     : isLost && clauses.length < 2
       ? never
-      : clause && sayBack(clause, talk);
+      : clause && !(isOfEither && clause.namesNobody)
+        ? sayBack(clause, talk)
+        : undefined;
   const isRepeated = said.some(({ text }) => repeated.test(plain(text).replace(/’/g, "'")));
   const name = talk.memory.name
     ? undefined

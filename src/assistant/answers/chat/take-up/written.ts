@@ -13,6 +13,9 @@ const [later, nextSentence, moving] = [0.5, 2, 3];
 /** As many words stand for one in the lists at most: 画 画儿. */
 const longest = 3;
 
+/** 去 after a question about sleep doesn't speak of it, nor 每天 after one about the rain. */
+const little = /^(?:[去来是有在做看想要给到上下会能很不]|[每今明昨]天|天天|常常|有时候|早上|晚上|一起|现在)$/;
+
 /** All words of a clause, and what they make together. */
 function termsOf(words: string[]): Set<string> {
   const terms = new Set<string>();
@@ -30,7 +33,7 @@ export function find(clauses: Clause[], asked: string): Found[] {
       (entries().get(term) ?? [])
         .filter(({ words }) => {
           const others = words.filter((word) => !terms.has(word));
-          return others.length < 2 && others.every((word) => spokenOf.has(word));
+          return !others.length || (others.length < 2 && !little.test(term) && spokenOf.has(others[0]!));
         })
         .map((entry) => ({
           entry,

@@ -28,3 +28,6 @@ export const bare = (text: string): string => text.replace(/[^\p{L}\p{N}]/gu, ''
 
 /** Without accents, tones and capitals. */
 export const plain = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+/** The same, with the apostrophe of keyboards. */
+export const simple = (text: string): string => plain(text).replace(/[‘’]/g, "'");

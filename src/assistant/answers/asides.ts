@@ -1,5 +1,5 @@
 /** What a learner asks about the teacher's last words. The question that was asked stays open. */
-import { hasChinese, plain } from '@/lib/text';
+import { hasChinese, plain, simple } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { wordByWord } from './break-down';
 import { unknown } from './chat/answer';
@@ -129,7 +129,7 @@ const notSaid: Line[] = [
 const cannotRead =
   /\b(?:can'?t|cannot|don'?t|do not|(?:ne )?(?:sais|peux|comprends|connais|lis|arrive)) (?:pas |rien |know |how to |yet |encore |a )*(?:read|lire|aux?|les|le|any|the|understand)?\b.{0,12}\b(?:characters?|hanzi|caracteres?|chinese (?:writing|script|signs))\b|\b(?:can'?t|cannot) read (?:any )?(?:chinese|this|it|that)\b|\bsais pas lire (?:le )?chinois\b|\b(?:always|toujours|with|avec|mettre|mets|add|ajoute[rz]?|write|ecri(?:re|s)|use)\b.{0,12}\bpinyin\b|我(?:不认识|看不懂|不会读)(?:汉)?字|(?:请)?(?:写|用)拼音/;
 export const wantsPinyin = ({ zh, text }: Heard): boolean =>
-  cannotRead.test(plain(text).replace(/’/g, "'")) || cannotRead.test(zh);
+  cannotRead.test(simple(text)) || cannotRead.test(zh);
 
 /** “了 is missing.” and « On dit son nom avec 叫 » explain something, and are no Chinese. */
 const isExplanation = (line: string) =>
@@ -150,13 +150,12 @@ export function aside(talk: Talk): Reply | undefined {
   const is = (pattern: RegExp) => pattern.test(zh) || pattern.test(text);
   if (is(meaning) || is(foreignMeaning)) return explainLast(talk);
   // « Ni hao ! Je suis débutante » knows the first one.
-  if (!zh && !pending && !/ni ?hao|你好/i.test(plain(text)) && newcomer.test(plain(text).replace(/’/g, "'")))
+  if (!zh && !pending && !/ni ?hao|你好/i.test(plain(text)) && newcomer.test(simple(text)))
     return firstWord(talk);
   if (is(why) && reason)
     return { lines: [[reason[talk.language], '', ''], ...openQuestion(talk)], aside: true };
   if (!pending && (dontKnow.test(zh) || foreignDontKnow.test(text))) return explainLast(talk);
-  if (announced.test(zh) || foreignAnnounced.test(plain(text).replace(/’/g, "'")))
-    return { lines: [askMe], aside: true };
+  if (announced.test(zh) || foreignAnnounced.test(simple(text))) return { lines: [askMe], aside: true };
   const isSlower = slowly.test(zh) || foreignSlowly.test(text);
   // Only what still waits for an answer is worth hearing again.
   const question = lastQuestion(talk);

@@ -2,14 +2,13 @@ import type { Dice } from '@/lib/chance';
 import { isRecord } from '@/lib/device/storage';
 import { french } from '@/lib/french';
 import type { Locale } from '@/lib/locale';
-import { bare, hasChinese, plain } from '@/lib/text';
+import { bare, hasChinese, simple } from '@/lib/text';
 import type { TeacherOptions } from '../router';
 import { prompts, requests } from '../teacher/markup';
 import { aside, helpOut, wantsPinyin, withPinyin } from './asides';
 import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
 import { answersIn, answerTogether } from './chat/together';
-import { endsInGoodbye } from './goodbye';
 import { aboutGrammar } from './grammar';
 import { soundsLikeExercise } from './language/question';
 import { keepManners } from './manners';
@@ -61,7 +60,7 @@ function calledIn(
   names = Object.keys(subjects) as SubjectName[],
 ): SubjectName | undefined {
   // « Comment dit-on je m’ennuie ? » wants no joke.
-  const abroad = zh || wordQuestion(text) ? '' : plain(text).replace(/’/g, "'");
+  const abroad = zh || wordQuestion(text) ? '' : simple(text);
   return names.find((name) => {
     const { asked, askedAbroad }: Subject = subjects[name];
     return asked?.test(zh) || (abroad && askedAbroad?.test(abroad));
@@ -72,11 +71,9 @@ function calledIn(
 const stops = ({ zh, text }: Heard) =>
   zh.split('，').some((clause) => stop.test(clause)) || foreignStop.test(text);
 
-const isFarewell = ({ text }: Heard) => endsInGoodbye(text) && !wordQuestion(text);
-
 /** In an exercise a goodbye or a refusal is one in whatever words. */
 const saysGoodbye = (one: Heard, talk: Talk) =>
-  calledIn(one, ['goodbye']) || isFarewell(one) || (inExercise(talk) && takesLeave(one));
+  calledIn(one, ['goodbye']) || (inExercise(talk) && takesLeave(one));
 const ends = (one: Heard, talk: Talk) =>
   saysGoodbye(one, talk) || (!isChatting(talk) && stops(one)) || (inExercise(talk) && refuses(one));
 
@@ -121,7 +118,7 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const sentences = sentencesOf(heard.text).map((text) => hear(withoutNoise(text), talk.language));
   const isExpected = (one: Heard) => waiting?.expects?.(memory.pending!.state, one.zh);
   const isEnd = (one: Heard) => !isExpected(one) && ends(one, talk);
-  const mayEnd = sentences.length > 1 || heard.zh.includes('，') || inExercise(talk) || isFarewell(heard);
+  const mayEnd = sentences.length > 1 || heard.zh.includes('，') || inExercise(talk);
   // In a dialogue one says goodbye to somebody else.
   if (mayEnd && pending !== 'dialogues' && sentences.some(isEnd))
     return by('chat', leave(talk, sentences, waiting));

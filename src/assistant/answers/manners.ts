@@ -1,5 +1,5 @@
 /** What no conversation goes on with as if nothing had been said. */
-import { plain } from '@/lib/text';
+import { plain, simple } from '@/lib/text';
 import { wordQuestion } from './reading/word-question';
 import { byTheWay, type Line, type Reply, type Talk } from './talk';
 
@@ -10,9 +10,9 @@ const coarse =
 const unkind =
   /你.{0,3}(?:笨|傻|蠢|没用|垃圾|白痴)|讨厌你|闭嘴|\bshut up\b|\byou(?:'re| are)?(?: so| really)? (?:stupid|dumb|useless|suck|an? idiot|bad|terrible|rubbish)|\bhate you\b|\bt(?:u es|'es)(?: trop| vraiment)? (?:null?e?|bete|stupide|idiote?|inutile|debile)\b|\b(?:ferme-la|tais-toi)\b/;
 
-export const isInDespair = (text: string): boolean => despair.test(plain(text).replace(/’/g, "'"));
+export const isInDespair = (text: string): boolean => despair.test(simple(text));
 export const isCoarse = (text: string): boolean => coarse.test(plain(text));
-export const isUnkind = (text: string): boolean => unkind.test(plain(text).replace(/’/g, "'"));
+export const isUnkind = (text: string): boolean => unkind.test(simple(text));
 
 /** Somebody who can help; what is said here is no exercise. */
 export const findHelp: Line = [

@@ -1,6 +1,6 @@
 /** What a single character is made of: “How many strokes in 我?”, “Why is 好 a woman and a child?” */
 import type { Language } from '@/lib/locale';
-import { fill, plain } from '@/lib/text';
+import { fill, simple } from '@/lib/text';
 import { characterEntries, drawingOf } from '@/syllabus/base/characters';
 import { texts } from './texts';
 
@@ -9,7 +9,7 @@ const asks =
 
 export function aboutCharacter(message: string, reader: Language): string | undefined {
   const [sign, ...others] = new Set(message.match(/(?<!\p{Script=Han})\p{Script=Han}(?!\p{Script=Han})/gu));
-  if (!sign || others.length || !asks.test(plain(message).replace(/’/g, "'"))) return undefined;
+  if (!sign || others.length || !asks.test(simple(message))) return undefined;
   const entry = characterEntries().get(sign);
   if (!entry) return undefined;
   const { strokes } = JSON.parse(drawingOf(sign)) as { strokes: string[] };

@@ -1,6 +1,6 @@
 import { french } from '@/lib/french';
 import type { Language } from '@/lib/locale';
-import { fill, hasChinese, plain } from '@/lib/text';
+import { fill, hasChinese, simple } from '@/lib/text';
 import type { AssistantAttachmentRecord } from '../../router';
 import { asks } from '../chat/said';
 import { findHelp, isCoarse, isInDespair, isUnkind } from '../manners';
@@ -131,7 +131,7 @@ function tell(found: Found[], asked: string, reader: Language, now: number): Ans
 
 function answer(message: string, reader: Language, memory: Memory, now: number): Answer {
   const said = texts[reader];
-  const question = plain(message).replace(/[‘’]/g, "'").trim();
+  const question = simple(message).trim();
   const plainly = (text: string): Answer => ({ text, memory: {} });
   const { zh } = hear(message, reader);
 

@@ -1,5 +1,5 @@
 /** Puts the name, country and job that somebody tells into the sentences that introduce them. */
-import { plain } from '@/lib/text';
+import { plain, simple } from '@/lib/text';
 import { readGroups } from '@/syllabus/base';
 import { countries } from '../reading/countries';
 import { findForeign } from '../reading/dictionary';
@@ -41,7 +41,7 @@ function jobIn(text: string): string | undefined {
 }
 
 export function introductionOf(message: string): string | undefined {
-  const text = plain(message).replace(/’/g, "'");
+  const text = simple(message);
   const [name, country, job] = [ownName(message), countryIn(text), jobIn(text)];
   if (!name && !country && !job) return undefined;
   const age = text.match(/\b(?:j'ai|i'?m|i am) (\d{1,2})(?: ans| years old)?\b/)?.[1];

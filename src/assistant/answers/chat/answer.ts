@@ -2,7 +2,7 @@
 import { plain } from '@/lib/text';
 import { knowledge } from '../knowledge';
 import { isWord, signsOf } from '../likeness/signs';
-import { any, type Line, type Talk } from '../talk';
+import type { Line, Talk } from '../talk';
 import { type Answer, best, choose, enough } from './choose';
 import { type Found, find } from './find';
 import { notMine, ofHerself } from './herself';
@@ -32,13 +32,6 @@ export const askedIn = (said: Said[], waiting: string): Asked[] =>
 
 /** 我想去西安，你觉得怎么样？ asks about all of it. */
 const opinion = /(?:^|，)你(?:觉得|看|说)(?:怎么样|呢|好不好|好吗|行吗|行不行|可以吗)[？?]?$/;
-const ownWish: Line = [
-  '重要的是你自己喜欢。',
-  'L’important, c’est que ça te plaise.',
-  'What matters is that you like it.',
-];
-export const unanswered = (questions: Said[], talk: Talk): Line =>
-  questions.some(({ text }) => opinion.test(text)) ? ownWish : any(unknown, talk);
 /** 我们打算去两个星期，你建议我们去哪些城市？ asks in its last clause. */
 function withClause(asked: Said): Said[] {
   const clause = asked.text.match(/[,，;；]\s*([^,，;；]+)$/)?.[1];

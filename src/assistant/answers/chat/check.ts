@@ -1,7 +1,7 @@
 /** Whether something is right that the learner has said or supposes. */
 import { bare, hasChinese } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
-import { frameOf, ofCats, withTold } from '../language/pieces';
+import { frameOf, withTold } from '../language/pieces';
 import { isSaid } from '../language/question';
 import { correct, isSurelyRight, noMistake } from '../mistakes';
 import { isCountry } from '../reading/countries';
@@ -78,7 +78,7 @@ function chosen(ways: string[], talk: Talk): Line[] {
 
 /** Of “I have 一个狗” and « j’ai écrit wo hen hao » the Chinese half. */
 const chineseOf = (text: string, talk: Talk) =>
-  ofCats(hear(withTold(withoutNoise(text), talk), talk.language).zh) ||
+  hear(withTold(withoutNoise(text), talk), talk.language).zh ||
   (frameOf(text, talk).pieces.findLast((piece) => isSaid(piece))?.zh ?? '');
 
 /** The Chinese next to a sentence that asks about it. */

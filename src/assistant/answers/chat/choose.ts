@@ -1,5 +1,5 @@
 /** Which of the replies that were found is given, if any. */
-import { hasChinese } from '@/lib/text';
+import { hasChinese, plain } from '@/lib/text';
 import type { Line, Memory } from '../talk';
 import type { Found } from './find';
 import { nameIn, type Said } from './said';
@@ -7,8 +7,8 @@ import type { Exchange, Question } from './talks';
 
 /** What hurts or worries counts more than all else that is told. */
 const hurting =
-  /病|疼|担心|害怕|难过|哭|死|去世|离婚|分手|丢了|偷|孤单|\b(?:sick|ill|dead|died|passed away|scared|worried|sad|cry(?:ing)?|cried|hospital|hurts?|lonely|divorced?|malades?|morte?s?|d[ée]c[ée]d\w*|peur|inqui[eè]te?|tristes?|pleur\w*|h[oô]pital|divorc\w*)\b/i;
-export const hurts = ({ text }: Said): boolean => hurting.test(text);
+  /病了|生病|疼|担心|害怕|难过|哭|死|去世(?!界)|不在了|离婚|分[手开]|丢了|偷|孤单|\b(?:sick|ill|died?|dead|passed away|scared|worried|sad|cry(?:ing)?|cried|lonely|divorced?|malades?|morte?s?|deced\w*|peur|inquiete?s?|tristes?|pleur\w*|divorce\w*)\b/i;
+export const hurts = (text: string): boolean => hurting.test(plain(text));
 const comforting = /难过|抱歉|伤心|不容易|心里|很疼|陪你|陪着你/;
 export const comforts = ([zh]: Line): boolean => comforting.test(zh);
 
@@ -18,7 +18,7 @@ const people =
 /** 祝它生日快乐 is said to no son, and whoever is going to marry needs no word about those who have gone. */
 const suits = ({ to, reply: [zh] }: Exchange, said: Said): boolean =>
   !(zh.includes('它') && people.test(said.text)) &&
-  !(typeof to === 'string' && /走了，|去世|难过|抱歉/.test(zh) && !hurts(said));
+  !(typeof to === 'string' && /走了，|去世|难过|抱歉/.test(zh) && !hurts(said.text));
 
 /** A reply that takes up a name needs one. */
 function named({ reply, isChineseName }: Exchange, said: Said): Line | undefined {

@@ -1,6 +1,7 @@
 /** What she says of herself where nothing was written for a question: she has no life of her own, but likes to hear of yours. */
-import { plain } from '@/lib/text';
+import { simple } from '@/lib/text';
 import type { Line } from '../talk';
+import { hurts } from './choose';
 import type { Said } from './said';
 
 type Kind = 'which' | 'idea' | 'eaten' | 'done' | 'has' | 'can' | 'likes' | 'does';
@@ -47,7 +48,7 @@ const answers: Record<Kind, Line> = {
 const asked: Record<'zh' | 'fr' | 'en', [RegExp, Kind][]> = {
   zh: [
     [/^你觉得.*哪[个一]/, 'which'],
-    [/^你觉得(?!我|.*(?:怎么办|应该)).{0,12}(?:怎么样|好吗|好不好)/, 'idea'],
+    [/(?:^|，)你觉得(?!我|.*(?:怎么办|应该)).{0,12}(?:怎么样|好吗|好不好)/, 'idea'],
     [/你.{0,6}[吃喝]过.*吗/, 'eaten'],
     [/^(?!.*(?:练习|问题|建议|时间)).*你.{0,6}(?:[去来看听吃喝玩坐住爬骑]|读|见)过.*吗/, 'done'],
     [/^你(?:也|家)?有(?!.*(?:练习|问题|建议|时间|办法|空)).+(?:吗|没有)/, 'has'],
@@ -92,7 +93,8 @@ export const notMine: Line = [
 ];
 
 export function ofHerself({ text, language }: Said): Line | undefined {
-  const said = language === 'zh' ? text : plain(text).replace(/’/g, "'");
+  const said = language === 'zh' ? text : simple(text);
   const found = asked[language].find(([pattern]) => pattern.test(said));
-  return found && answers[found[1]];
+  // Nobody is cheered on to a divorce.
+  return found && !(found[1] === 'idea' && hurts(text)) ? answers[found[1]] : undefined;
 }

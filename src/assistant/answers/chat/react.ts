@@ -17,7 +17,7 @@ function withoutBefore(one: Said): Said {
 /** What is told: each sentence, and all together. */
 function partsOf(told: Said[]): Said[] {
   const telling = told.filter((one) => !isLittle(one)).map(withoutBefore);
-  const hurting = telling.filter(hurts);
+  const hurting = telling.filter(({ text }) => hurts(text));
   const all = hurting.length ? hurting : telling.length ? telling : told;
   const together = { ...all[0]!, text: all.map(({ text }) => text).join(' ') };
   return all.length > 1 ? [together, ...all] : all;
@@ -54,7 +54,7 @@ export function reactTo(
   const parts = partsOf(told);
   const found = parts.map((one) => find(one, waiting));
   // Whoever asks wants an answer, and no word on all the rest.
-  const least = isBeside && !parts.some(hurts) ? enough.beside : enough.told;
+  const least = isBeside && !parts.some(({ text }) => hurts(text)) ? enough.beside : enough.told;
   // 五个星期 answers one question, and means something else after another.
   const mayFit = ({ exchange: { to } }: Found) => !asked || to === waiting || to === 'told';
   const written = best(

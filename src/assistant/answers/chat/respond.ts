@@ -1,5 +1,5 @@
 /** What the teacher says to a message, before she goes on. */
-import type { Reply, Talk } from '../talk';
+import { any, type Reply, type Talk } from '../talk';
 import {
   type Answered,
   answerTo,
@@ -7,7 +7,7 @@ import {
   asksBack,
   doubts,
   misheard,
-  unanswered,
+  unknown,
   withoutAskingBack,
 } from './answer';
 import { comforts, keyOfReply } from './choose';
@@ -49,7 +49,7 @@ export function respond(
   const says = isMended && !reaction?.from ? undefined : reaction?.says;
   const lines = [...(says ? [says] : []), ...known];
   const isUnanswered = questions.length > 0 && !known.length && !answered;
-  if (isUnanswered) lines.push(unanswered(questions, talk));
+  if (isUnanswered) lines.push(any(unknown, talk));
   const used = [reaction?.from, ...answers.map(({ from }) => from)].flatMap((one) => one ?? []);
   const name = reaction?.name;
   const reply = {

@@ -1,6 +1,6 @@
 /** The sentences of a message, each in the language it is in. */
 import type { Language } from '@/lib/locale';
-import { plain } from '@/lib/text';
+import { simple } from '@/lib/text';
 import { isWord, signsOf } from '../likeness/signs';
 import { foreignOf, hear } from '../reading/hear';
 import { sentencesOf, withoutNoise } from '../reading/sentences';
@@ -22,7 +22,7 @@ const asksAbroad =
   /[?？]|^(?:how|what|who|which|where|when|why|is|are|do|does|did|can|could|should (?:i|we)|tell me|quel|qui|que|quoi|combien|ou|quand|pourquoi|comment|est-ce|y a|parle[- ](?:moi|de)|raconte)\b/;
 
 export const asks = (text: string, language: Language): boolean =>
-  language === 'zh' ? asksInChinese(text) : asksAbroad.test(plain(text).replace(/’/g, "'"));
+  language === 'zh' ? asksInChinese(text) : asksAbroad.test(simple(text));
 
 /** Thanks and a “yes” say least in a message that tells more. */
 const little = 2;

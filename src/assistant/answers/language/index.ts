@@ -323,7 +323,6 @@ const lineFrom = ({ zh, fr, en }: Sentence): Line => [zh, fr, en];
 /** The answer to one of the sentences of a message; those around it tell what “that” means. */
 export function aboutLanguage(talk: Talk, before: string[] = [], after: string[] = []): Line[] | undefined {
   const { text, zh } = talk.heard;
-  // “Why 了?” is no Chinese.
   // “Right?” is more than noise.
   const said = [withoutNoise(text), text].find((one) => /\p{L}/u.test(one)) ?? '';
   const question = asked(said, talk) ?? (zh ? askedInChinese(zh) : undefined);

@@ -1,7 +1,7 @@
 /** What learners ask most about the grammar, told in two sentences and shown in one. */
 import { readFileSync } from 'node:fs';
 import { once } from '@/lib/once';
-import { plain } from '@/lib/text';
+import { simple } from '@/lib/text';
 import type { Line, Meaning } from '../talk';
 
 export type Note = Meaning & { words: string[]; named?: RegExp; example: Line };
@@ -32,7 +32,7 @@ export const noteOn = (word: string): Note | undefined =>
 
 /** The note that a question in French or English names: “the past tense”, « le pluriel ». */
 export const noteNamed = (question: string): Note | undefined => {
-  const asked = plain(question).replace(/’/g, "'");
+  const asked = simple(question);
   return notes().find(({ named }) => named?.test(asked));
 };
 

@@ -1,6 +1,6 @@
 /** The Chinese in a French or English sentence, in characters or in pinyin, quoted or not. */
 import { once } from '@/lib/once';
-import { hasChinese, plain } from '@/lib/text';
+import { hasChinese, plain, simple } from '@/lib/text';
 import { baseWords } from '@/syllabus/base';
 import { pinyinOf, pinyinOfEach } from '@/syllabus/base/pinyin';
 import { findChinese } from '../reading/dictionary';
@@ -83,15 +83,12 @@ export function foundIn(lines: string[], pinyin: string): { zh: string; sound: s
   return undefined;
 }
 
-/** Beginners speak of cats, and of no small money. */
-export const ofCats = (zh: string): string => zh.replace(/(?<=[一两三有只个])毛(?!钱)/, '猫');
-
 /** The likeliest characters for some pinyin: what was just said, a word of grammar, or any other. */
 export function fromPinyin(written: string, talk: Talk): string {
   const said = foundIn(linesSaid(talk), written);
   if (said) return said.zh;
   const noted = notedWords().find((word) => letters(pinyinOf(word, 6)) === letters(written));
-  return noted ?? ofCats(readPinyin(written, true) ?? '');
+  return noted ?? readPinyin(written, true) ?? '';
 }
 
 /** Words in pinyin that she has just told, in characters: “wo shi mianbaoshi” is 我是面包师. */
@@ -257,5 +254,5 @@ export function frameOf(sentence: string, asker: Talk): Frame {
     } else text += tokens[i];
     text += words[i * 2 + 1] ?? '';
   }
-  return { text: plain(text).replace(/’/g, "'").replace(/\s+/g, ' ').trim(), pieces, quoted };
+  return { text: simple(text).replace(/\s+/g, ' ').trim(), pieces, quoted };
 }

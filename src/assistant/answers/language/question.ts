@@ -1,5 +1,5 @@
 /** What learners ask about the language, however they put it: the words of such questions are few. */
-import { bare, plain } from '@/lib/text';
+import { bare, simple } from '@/lib/text';
 import { enough } from '../chat/choose';
 import { find } from '../chat/find';
 import { findChinese, findForeign } from '../reading/dictionary';
@@ -385,7 +385,7 @@ export function asked(sentence: string, talk: Talk): Asked | undefined {
   if (whole || !/[?？]/.test(sentence)) return whole;
   // “I don't get it, what's that mean?”
   const [last, ...others] = sentence.split(/, | - |: /).reverse();
-  const isOnly = others.every((part) => isClosed(tidy(plain(part).replace(/’/g, "'")), lost));
+  const isOnly = others.every((part) => isClosed(tidy(simple(part)), lost));
   return others.length && isOnly ? askedIn(last!, talk) : undefined;
 }
 

@@ -1,6 +1,6 @@
 /** The grammar of the levels, found by a Chinese word like 了 or by what learners call it: “measure words”. */
 import { once } from '@/lib/once';
-import { plain } from '@/lib/text';
+import { simple } from '@/lib/text';
 import { type GrammarPoint, readGrammar } from '@/syllabus/base';
 
 /** What the names of the points say about kinds of words, and not about one word. */
@@ -55,7 +55,7 @@ const topics: [RegExp, string[]][] = [
 
 /** The points that a question is about by name. */
 export function grammarNamed(question: string): GrammarPoint[] {
-  const asked = plain(question).replace(/[‘’]/g, "'");
+  const asked = simple(question);
   const [, ids = []] = topics.find(([name]) => name.test(asked)) ?? [];
   return ids.flatMap((id) => points().byId.get(id) ?? []);
 }

@@ -113,6 +113,13 @@ export const inChineseSigns = (text: string): string => text.replace(/[,.?!]/g, 
 /** A name is no pinyin, however it is written. */
 const introduction = /^w[oǒ]3? ji[aà]o4? ((?!sh[eé]n ?me)[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?[.! ]*)$/iu;
 
+/** What beginners mean, where the sentences of the base have another word more often. */
+const meant: [RegExp, string][] = [
+  [/画花(?!儿|园)/, '画画'],
+  [/(?<=太|很|真|非常|不|有点儿?)拉(?=$|了|的|[，。！？])/, '辣'],
+  [/(?<=[一两三有只个])毛(?!钱)/, '猫'],
+];
+
 /**
  * The characters for a text in pinyin; nothing for any other text. A name in it stays as it is. `surely`: what stands around
  * it is Chinese, so that it can't be anything else.
@@ -156,10 +163,7 @@ export function readPinyin(text: string, surely = false): string | undefined {
   const joined = parts.join('');
   // « Nali » is there and where, and only a question asks where.
   const heard = /[?？]|ma\s*$/.test(text) ? joined : joined.replace(/哪(?=[里儿][有很的也没不人])/g, '那');
-  // Few who write “hua hua” draw flowers, or find “tai la” too pulling.
-  const chinese = heard
-    .replace(/画花(?!儿|园)/, '画画')
-    .replace(/(?<=太|很|真|非常|不|有点儿?)拉(?=$|了|的|[，。！？])/, '辣');
+  const chinese = meant.reduce((all, [said, means]) => all.replace(said, means), heard);
   if (surely && Number.isFinite(cost)) return chinese;
   return cost / (chinese.match(/\p{Script=Han}/gu)?.length ?? 1) < senseless ? chinese : undefined;
 }

@@ -87,6 +87,18 @@ const units: [RegExp, string][] = [
   [/^(?:years?|ans?|annees?)$/, '年'],
 ];
 
+/** “A week”, « par jour »: by their first letters. */
+const each: Record<string, string> = {
+  d: '每天',
+  j: '每天',
+  w: '每个星期',
+  s: '每个星期',
+  m: '每个月',
+  y: '每年',
+  a: '每年',
+};
+export const every = (unit: string): string | undefined => each[unit[0]!];
+
 /** “Two weeks” is 两个星期. */
 export function spanIn(words: string[]): Found<string> | undefined {
   const [first = '', second = ''] = words;
@@ -272,9 +284,7 @@ function counted(words: string[], text: Text): Found<Part>[] {
         ? '两'
         : countIn(times[2] ?? ''));
   if (often) {
-    const per = { d: '每天', j: '每天', w: '每个星期', s: '每个星期', m: '每个月', y: '每年', a: '每年' }[
-      times[3]![0]!
-    ];
+    const per = every(times[3]!);
     found.push({
       value: { when: [per!], span: `${often}次` },
       rest: words.slice(times[0].trim().split(' ').length),

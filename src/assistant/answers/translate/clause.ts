@@ -7,6 +7,7 @@ import { deed, deedIn, type Subject } from './deed';
 import { countIn } from './numbers';
 import { formsOf } from './patterns';
 import { qualities } from './qualities';
+import { here } from './slots';
 import { isOwner, nationOf, type Thing, things } from './things';
 import { type Say, told, toldOf } from './told';
 import { groups } from './verbs';
@@ -52,7 +53,6 @@ const pronouns: Record<string, Subject[]> = {
 /** « Mon fils, il travaille », « mon plat préféré, c'est… » */
 const again = /^(?:ils?|elles?|ce|ca)$/;
 const withMe = /^我和|和我$/;
-const here: Record<string, string> = { here: '这儿', ici: '这儿', there: '那儿' };
 /** Things need a word before them to be spoken of: « laisse tomber » is about no lead. */
 const hasArticle =
   /^(?:an?|the|th(?:is|at|ese|ose)|every|each|all|some|many|no|more|most|une?|l[ea]s?|ce(?:t|tte|s)?|de|chaque|tou(?:t|s|te|tes)|plusieurs|quelques|beaucoup|combien|quel\w*|which|what|how|mr|mrs|ms|dr|monsieur|madame|mme|docteur)$/;

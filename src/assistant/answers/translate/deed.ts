@@ -1,7 +1,7 @@
 /** What somebody does or is, with all that is told around it: “eat noodles in the kitchen”. */
 import { own } from '@/syllabus/load';
 import type { Foreign } from '../talk';
-import { type Around, around, aside, nothingElse, together } from './around';
+import { type Around, around, aside, every, nothingElse, together } from './around';
 import { articles, formsOf, type Pattern, patternsOf } from './patterns';
 import { fillings, kinds } from './slots';
 import { isOwner, things } from './things';
@@ -140,10 +140,8 @@ export function deed(verb: string, words: string[], text: Text, subject: Subject
 }
 
 const perTime = ([first = '', unit = '']: string[]): string | undefined =>
-  /^(?:an?|per|par)$/.test(first)
-    ? { d: '每天', j: '每天', w: '每个星期', s: '每个星期', m: '每个月', y: '每年', a: '每年' }[
-        unit.match(/^(?:day|jour|week|semaine|month|mois|year|an)$/)?.[0][0] ?? ''
-      ]
+  /^(?:an?|per|par)$/.test(first) && /^(?:day|jour|week|semaine|month|mois|year|an)$/.test(unit)
+    ? every(unit)
     : undefined;
 
 function filledIn({ zh, ...others }: Pattern, { slots, when, rest }: Filled, text: Text): Deed | undefined {

@@ -88,7 +88,7 @@ const map = <T>(found: Found<T>[], put: (value: T) => string | undefined): Found
 const asked = /^(?:quoi|comment|@?what|@?how|qui|who|quel\w*)$/;
 const capital = (word: string) => word.replace(/^./, (sign) => sign.toUpperCase());
 /** “Far from here” */
-const here: Record<string, string> = { here: '这儿', ici: '这儿', there: '那儿' };
+export const here: Record<string, string> = { here: '这儿', ici: '这儿', there: '那儿' };
 
 const readers: Record<string, Reader> = {
   compared: comparison,

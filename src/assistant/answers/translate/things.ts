@@ -490,11 +490,10 @@ function single(words: string[], text: Text): Found<Thing>[] {
     }
   }
   const title = titles.find(([name]) => name.test(words[0] ?? ''))?.[1];
-  const isKnown = [...surnames].some(([, reading]) => plain(reading) === words[1]);
-  const surname = title && (text.names.get(words[1] ?? '') ?? (isKnown ? words[1] : undefined));
+  const listedName = title && [...surnames].find(([, reading]) => plain(reading) === words[1])?.[0];
+  const surname = title && (listedName ?? text.names.get(words[1] ?? ''));
   if (surname) {
-    const known = [...surnames].find(([, reading]) => plain(reading) === words[1])?.[0] ?? surname;
-    found.push({ value: { zh: known + title, kinds: 'h', bare: known + title }, rest: words.slice(2) });
+    found.push({ value: { zh: surname + title, kinds: 'h', bare: surname + title }, rest: words.slice(2) });
   }
   for (let end = Math.min(3, words.length); end > 0; end--) {
     const name = text.names.get(words.slice(0, end).join(' '));

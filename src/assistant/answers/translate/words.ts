@@ -182,7 +182,6 @@ export function read(text: string, language: Foreign, tell: Text['tell']): { wor
   const words = wordsOf(text, language).filter((word, at, all) => word !== ',' || at < all.length - 1);
   const names = new Map<string, string>();
   const people = new Set<string>();
-  // « ENCORE » cries.
   for (const [name] of text.matchAll(/\p{Lu}[\p{L}]+(?:[- ]\p{Lu}[\p{L}]+)*|\p{Script=Han}+/gu))
     for (const part of [name, ...name.split(/[- ]/)]) {
       const key = wordsOf(part, language).join(' ');

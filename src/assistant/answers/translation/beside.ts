@@ -1,4 +1,5 @@
 /** What a message in the middle of an exercise holds beside the answer, and what she says to it. */
+import { simple } from '@/lib/text';
 import { cut } from '@/syllabus/base/cut';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { unknown } from '../chat/answer';
@@ -15,7 +16,7 @@ import { wordQuestion } from '../reading/word-question';
 import { type Heard, type Line, type Meaning, resembles, type Talk } from '../talk';
 import { answerAboutWord } from '../words/answer';
 import { teachGroup } from '../words/groups';
-import { simple, wishedStep } from './wishes';
+import { wishedStep } from './wishes';
 
 /** 为什么不能说……？, “Can I say …?” */
 const whyNot =

@@ -1,5 +1,5 @@
 /** What the sentences of an exercise are to speak of: “with 把”, 关于吃饭的, « sur la famille ». */
-import { plain } from '@/lib/text';
+import { plain, simple } from '@/lib/text';
 import { readGroups } from '@/syllabus/base';
 import { cut } from '@/syllabus/base/cut';
 import { findForeign } from '../reading/dictionary';
@@ -7,7 +7,6 @@ import { foreignOf } from '../reading/hear';
 import { sentencesOf } from '../reading/sentences';
 import type { Talk } from '../talk';
 import { judged, type Model } from './sentences';
-import { simple } from './wishes';
 
 /** A pattern, as it can be remembered. */
 export type Theme = string;

@@ -1,10 +1,7 @@
 /** What learners want of an exercise: its end, the solution, something easier. */
-import { plain } from '@/lib/text';
+import { simple } from '@/lib/text';
 import { wordQuestion } from '../reading/word-question';
 import type { Heard, Talk } from '../talk';
-
-/** Without accents and capitals, and with the apostrophe of keyboards. */
-export const simple = (text: string): string => plain(text).replace(/[‘’]/g, "'");
 
 const exercises = /^(?:translation|readAloud|words|newWords)$/;
 export const inExercise = ({ memory: { pending } }: Talk): boolean => exercises.test(pending?.subject ?? '');

@@ -153,9 +153,8 @@ export function answerAboutWord(talk: Talk): Reply<string> | undefined {
   const told = (lines: Line[]): Reply<string> => ({ lines: [...lines, ...openQuestion(talk)], aside: true });
   if (question.about === 'difference') {
     const lines = compare(talk, question.words);
-    if (lines) return told(lines);
     // 中国人和法国人最大的不一样 compares no words.
-    return undefined;
+    return lines && told(lines);
   }
   const { about, word } = question;
   if (about === 'chinese') return sayInChinese(talk, word);

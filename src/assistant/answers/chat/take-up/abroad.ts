@@ -95,14 +95,10 @@ const passing: Record<Foreign, RegExp> = {
   en: /\b(?:loves|loved|likes|(?:i|we|they|you|really|just|also|would) love)\b/g,
 };
 
-/** Where the dictionary has another sense first: a patient, a ferry, bitter. */
-const meant: Record<string, string> = { malade: '生病', malades: '生病', bac: '高考', hard: '难' };
-
 function termsIn(text: string, language: Foreign): string[] {
   return (text.replace(passing[language], ' ').match(/[a-z][a-z'-]*/g) ?? []).flatMap((all) => {
     const word = all.replace(/^[a-z]{1,2}'/, '');
     if (common.test(word)) return [];
-    if (meant[word]) return [meant[word]];
     const things = findForeign(word, language)
       .slice(0, senses)
       .filter(({ text }) => !vague.test(text));

@@ -1,11 +1,12 @@
 /** Takes up what a learner has told: says it back in right Chinese, and asks what follows from it. */
 import type { Language } from '@/lib/locale';
-import { plain } from '@/lib/text';
+import { simple } from '@/lib/text';
 import { likeness, placeOf } from '../../likeness';
 import { hear } from '../../reading/hear';
 import { inChinese } from '../../reading/phrases';
 import { foreignDontKnow } from '../../reading/short';
 import { any, type Foreign, type Line, type Talk } from '../../talk';
+import { hurts } from '../choose';
 import type { Said } from '../said';
 import { clausesAbroad, isOfMany } from './abroad';
 import { type About, type Clause, clausesOf } from './clause';
@@ -26,9 +27,6 @@ export type TakenUp = {
   tells(question: string): boolean;
 };
 
-/** What calls for a kind word, and for no other question. */
-const hurting =
-  /病了|生病|疼|担心|害怕|难过|哭|死|去世(?!界)|不在了|离婚|分[手开]|丢了|偷|孤单|\b(?:sick|ill|died?|dead|passed away|scared|worried|sad|cry(?:ing)?|cried|lonely|divorced?|malade|morte?s?|deced\w*|peur|inquiete?|triste|pleur\w*|divorce\w*)\b/i;
 /** Tears of joy call for no comfort, nor do those over chillies. */
 const touched =
   /感人|感动|激动|高兴|开心|辣|洋葱|\b(?:spicy|onions?|epicee?s?|piquante?s?|oignons?|touching|moving|joy|happy|laugh\w*|emouvant\w*|touchant\w*|joie|rire?|heureu\w+)\b/;
@@ -111,7 +109,7 @@ export function takeUp(said: Said[], talk: Talk, asked = '', isBeside = false): 
   const isTouched = all.some(({ text }) => touched.test(text));
   const hurtful = talk.laughs
     ? []
-    : all.filter(({ text }) => hurting.test(isTouched ? text.replace(tears, '') : text));
+    : all.filter(({ text }) => hurts(isTouched ? text.replace(tears, '') : text));
   const clauses = hurtful.length ? hurtful : all;
   const { seen, said: before = [] } = talk.memory;
   const told = [...all, ...clausesOf(before.join('。'), { who: 'me' })];
@@ -133,7 +131,7 @@ export function takeUp(said: Said[], talk: Talk, asked = '', isBeside = false): 
   const tells = (zh: string) => isTold(zh, all, told) || isFact(zh, seen) || asksTheSame(zh, asked);
   const questionOn = (found: Found[]) => fitting('asks', found).find(({ line: [zh] }) => !tells(zh));
   const found = find(clauses, asked).filter(({ entry }) =>
-    hurtful.length ? entry.says.length : !((talk.laughs || isTouched) && hurting.test(entry.words.join())),
+    hurtful.length ? entry.says.length : !((talk.laughs || isTouched) && hurts(entry.words.join())),
   );
   // “Over 30 years now!” leads nowhere by itself, but what was asked does.
   const isReply = all.every(({ isChinese, namesNobody }) => !isChinese || namesNobody);
@@ -160,7 +158,7 @@ export function takeUp(said: Said[], talk: Talk, asked = '', isBeside = false): 
       : clause && !(isOfEither && clause.namesNobody)
         ? sayBack(clause, talk)
         : undefined;
-  const isRepeated = said.some(({ text }) => repeated.test(plain(text).replace(/’/g, "'")));
+  const isRepeated = said.some(({ text }) => repeated.test(simple(text)));
   const name = talk.memory.name
     ? undefined
     : all.flatMap(({ text }) => text.match(introduction)?.[1] ?? [])[0];
